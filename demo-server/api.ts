@@ -1,0 +1,91 @@
+import { Hono, type HonoRequest } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { accountOfToken } from './accounts';
+import { type CallTable, Refusal } from './call';
+import { logRequest, takeOverride } from './controls';
+
+const CORS = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE, OPTIONS',
+  'Access-Control-Allow-Headers': 'Authorization, Content-Type, platform, cafeBazaar, myKet',
+};
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+async function readBody(request: HonoRequest): Promise<Record<string, unknown>> {
+  if (request.method === 'GET') return {};
+  if (request.header('content-type')?.startsWith('multipart/form-data')) {
+    return request.parseBody({ all: true });
+  }
+  const text = await request.text();
+  if (!text) return {};
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Refusal(400, 'بدنه درخواست خوانا نیست.');
+  }
+}
+
+/** Serves a table of calls in the platform's envelope. */
+export function createApi(calls: CallTable) {
+  const api = new Hono();
+
+  api.use(async (context, next) => {
+    if (context.req.method === 'OPTIONS') return new Response(null, { status: 204, headers: CORS });
+    await next();
+    for (const [name, value] of Object.entries(CORS)) context.res.headers.set(name, value);
+  });
+
+  api.use(async (context, next) => {
+    const { method } = context.req;
+    const path = context.req.path.replace(/^\/(payment-service\/)?api\/(v1\/(?=payment\/))?/, '');
+    logRequest({
+      method,
+      path,
+      query: context.req.query(),
+      headers: context.req.header(),
+      body: await readBody(context.req).catch(() => null),
+      at: Date.now(),
+    });
+    const override = takeOverride(method, path);
+    if (override?.delay) await wait(override.delay);
+    if (override?.drop) {
+      const { incoming } = context.env as { incoming: { socket: { destroy(): void } } };
+      incoming.socket.destroy();
+      return new Response(null);
+    }
+    if (override?.body === undefined && override?.status === undefined) return next();
+    return context.json(override.body ?? {}, (override.status ?? 200) as ContentfulStatusCode);
+  });
+
+  for (const [name, answer] of Object.entries(calls)) {
+    const [method = '', path = ''] = name.split(' ');
+    api.on(method, `/${path}`, async (context) => {
+      const token = context.req.header('authorization')?.replace('Bearer ', '') ?? '';
+      const reply = await answer({
+        params: context.req.param() as Record<string, string>,
+        query: context.req.query(),
+        body: await readBody(context.req),
+        account: accountOfToken(token),
+        visitor: token || 'guest',
+      });
+      return context.json({ status: true, ...reply });
+    });
+  }
+
+  api.notFound((context) => {
+    console.warn(`Unknown call: ${context.req.method} ${context.req.path}`);
+    return context.json({ status: false, message: 'این درخواست شناخته نشد.' }, 404);
+  });
+
+  api.onError((error, context) => {
+    if (error instanceof Refusal) {
+      const body = { status: false, message: error.message, ...error.fields };
+      return context.json(body, error.httpStatus as ContentfulStatusCode);
+    }
+    console.error(error);
+    return context.json({ status: false, message: 'خطایی در سرور رخ داد.' }, 500);
+  });
+
+  return api;
+}

@@ -1,0 +1,6 @@
+import type { CallTable } from '../call';
+import { commonCalls } from './common';
+
+export const calls: CallTable = {
+  ...commonCalls,
+};

@@ -1,0 +1,57 @@
+import { test as base } from '@playwright/test';
+import { startServer } from '../demo-server/startServer';
+
+interface Override {
+  method?: string;
+  path: string;
+  status?: number;
+  body?: unknown;
+  delay?: number;
+  drop?: boolean;
+  times?: number;
+}
+
+interface ReceivedRequest {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+}
+
+/** The controls of this worker's demo server. */
+export interface DemoServer {
+  url: string;
+  reply(override: Override): Promise<void>;
+  requests(): Promise<ReceivedRequest[]>;
+}
+
+export const test = base.extend<{ server: DemoServer }, { serverUrl: string }>({
+  serverUrl: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the wanted fixtures from the pattern
+    async ({}, use) => {
+      const server = await startServer({ port: 0 });
+      await use(server.url);
+      server.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ serverUrl }, use) => use(serverUrl),
+  server: [
+    async ({ serverUrl }, use) => {
+      const control = (method: string, path: string, body?: unknown) =>
+        fetch(`${serverUrl}/__demo/${path}`, { method, body: JSON.stringify(body) });
+      await control('POST', 'reset');
+      await use({
+        url: serverUrl,
+        reply: async (override) => {
+          await control('POST', 'replies', override);
+        },
+        requests: async () => (await control('GET', 'requests')).json(),
+      });
+    },
+    { auto: true },
+  ],
+});
+
+export { expect } from '@playwright/test';
