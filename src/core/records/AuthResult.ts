@@ -1,0 +1,5 @@
+/** A successful sign-in. */
+export interface AuthResult {
+  token: string;
+  user: { id: number };
+}

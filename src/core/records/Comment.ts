@@ -1,0 +1,11 @@
+export interface Comment {
+  id: number;
+  name?: string;
+  created_at?: string;
+  /** Plain text. */
+  message: string;
+  /** "instructor" marks an instructor's reply. */
+  role?: string | null;
+  /** Replies, nested to any depth. */
+  children?: Comment[];
+}

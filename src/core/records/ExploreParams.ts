@@ -1,0 +1,22 @@
+export type ExploreProductType = 'course' | 'podcast' | 'exam' | 'webinar';
+export type ExploreSort = 'most_sold' | 'newest' | 'most_viewed' | 'relevance';
+
+export interface ExploreFilters {
+  /** Empty: every type. */
+  productType: ExploreProductType[];
+  costType: 'all' | 'free' | 'not_free';
+  publishStatus: 'all' | 'published' | 'not_published';
+  certificateType?: 'without' | 'with';
+  categories?: { id: number; name: string }[];
+  instructors?: { id: number; title: string }[];
+}
+
+/** What any screen passes when it opens the search. */
+export interface ExploreParams {
+  showSearch?: boolean;
+  startWithSearch?: boolean;
+  sortBy?: ExploreSort;
+  searchType?: 'product' | 'landing' | 'instructor';
+  filters?: ExploreFilters;
+  openCategoryFilter?: boolean;
+}

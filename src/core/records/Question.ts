@@ -1,0 +1,17 @@
+/** A question of a course's board, or a reply to one. */
+export interface Question {
+  id: number;
+  title?: string | null;
+  /** HTML; a question's title may be packed in its first paragraph. */
+  content: string;
+  user?: { first_name?: string | null; last_name?: string | null } | null;
+  /** Nested to any depth. */
+  replies?: Question[];
+  answers_count?: number;
+  likes_count?: number;
+  isLikedByCurrentUser?: boolean;
+  isUserQuestion?: boolean;
+  /** Only `false` withholds editing from the author. */
+  editable?: boolean;
+  isTeacher?: boolean;
+}

@@ -1,0 +1,3 @@
+export interface StaticData {
+  statistics?: { countOfProducts?: number; categoriesCount?: number };
+}

@@ -1,0 +1,49 @@
+export interface EducationEntry {
+  /** A key of the profile's `educations_degree`. */
+  degree: string;
+  /** A position in the profile's `educations`, as text. */
+  field: string;
+  /** The university's name. */
+  name: string;
+  /** Jalali, "1402/7/1". */
+  start_date: string;
+  /** Empty or absent while the studies go on. */
+  end_date?: string | null;
+  type?: string;
+}
+
+export interface ProfileUser {
+  first_name?: string | null;
+  last_name?: string | null;
+  first_name_en?: string | null;
+  last_name_en?: string | null;
+  mobile?: string | null;
+  email?: string | null;
+  /** A key of the profile's `gender`. */
+  gender?: number | string | null;
+  birthday?: string | null;
+  city_id?: number | null;
+  province_id?: number | null;
+  address?: string | null;
+  zip_code?: string | null;
+  national_code?: number | string | null;
+  /** The chosen interests, name by id. */
+  interests?: Record<string, string>;
+  education?: EducationEntry[];
+  /** 1 when confirmed. */
+  is_mobile_confirm?: number;
+  is_email_confirm?: number;
+  /** The wallet's credit in toman. */
+  balance?: number | string;
+}
+
+export interface UserProfile {
+  user: ProfileUser;
+  /** Titles by id. */
+  gender: Record<string, string>;
+  interests: { id: number; name: string }[];
+  /** Fields of study; an entry's id is its position. */
+  educations: { name: string }[];
+  /** Titles by id. */
+  educations_degree: Record<string, string>;
+}
