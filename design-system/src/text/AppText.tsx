@@ -1,0 +1,46 @@
+import { memo } from 'react';
+import { Text, type TextProps, type TextStyle } from 'react-native';
+import { useTheme } from '../theme/ThemeProvider';
+import type { Theme } from '../theme/theme';
+import { type TextVariant, typography, typographyFN } from '../theme/typography';
+
+const latinTypography = typographyFN(false);
+
+export interface AppTextProps extends TextProps {
+  variant?: TextVariant;
+  /** Draws digits with Persian shapes; the characters stay as they are. */
+  forcePersianNumbers?: boolean;
+  /** A role of the theme's text colours, or a colour. */
+  color?: keyof Theme['color']['text'] | (string & {});
+  textAlign?: TextStyle['textAlign'];
+  fontSize?: number;
+  fontWeight?: TextStyle['fontWeight'];
+}
+
+export const AppText = memo(function AppText({
+  variant = 'Body_md',
+  forcePersianNumbers = true,
+  color = 'primary',
+  textAlign = 'right',
+  fontSize,
+  fontWeight,
+  style,
+  ...textProps
+}: AppTextProps) {
+  const roles: Record<string, string> = useTheme().color.text;
+
+  return (
+    <Text
+      testID="content"
+      {...textProps}
+      style={[
+        (forcePersianNumbers ? typography : latinTypography)[variant],
+        { color: roles[color] ?? color },
+        style,
+        { textAlign },
+        !!fontSize && { fontSize },
+        !!fontWeight && { fontWeight },
+      ]}
+    />
+  );
+});

@@ -1,0 +1,152 @@
+import { palette } from './palette';
+
+type Mode = 'light' | 'dark';
+
+const RAMPS = {
+  brand: 'brand',
+  accent: 'accent',
+  danger: 'red',
+  success: 'green',
+  warning: 'yellow',
+  info: 'blue',
+} as const;
+
+type Hue = keyof typeof RAMPS;
+type Step = 50 | 100 | 200 | 300 | 400 | 500 | 600 | 700 | 800 | 900 | 1000;
+
+const STATES = ['', 'Hover', 'Select'] as const;
+
+/** The ramp steps of a role at rest, hovered and selected. */
+const STEPS: Record<Mode, Record<'strong' | 'faint', [Step, Step, Step]>> = {
+  light: { strong: [500, 600, 700], faint: [50, 100, 200] },
+  dark: { strong: [500, 400, 300], faint: [1000, 900, 800] },
+};
+
+type HueRole<
+  Prefix extends '' | 'on',
+  Suffix extends string,
+> = `${Prefix extends 'on' ? `on${Capitalize<Hue>}` : Hue}${Suffix}`;
+
+/** One role for each hue: `hueRoles('on', 'Light', …)` gives `onBrandLight`, `onAccentLight` … */
+function hueRoles<Prefix extends '' | 'on', Suffix extends string>(
+  prefix: Prefix,
+  suffix: Suffix,
+  colorOf: (ramp: (typeof RAMPS)[Hue]) => string,
+) {
+  const roles = Object.entries(RAMPS).map(([hue, ramp]) => {
+    const name = prefix ? prefix + hue[0]?.toUpperCase() + hue.slice(1) : hue;
+    return [name + suffix, colorOf(ramp)];
+  });
+  return Object.fromEntries(roles) as Record<HueRole<Prefix, Suffix>, string>;
+}
+
+/** The hue roles in their three states: `brand`, `brandHover`, `brandSelect`, `accent` … */
+function hueRolesInStates<Prefix extends '' | 'on', Suffix extends string>(
+  prefix: Prefix,
+  suffix: Suffix,
+  steps: [Step, Step, Step],
+) {
+  const roles = STATES.map((state, index) =>
+    hueRoles(prefix, suffix + state, (ramp) => palette[`${ramp}_${steps[index] ?? 500}`]),
+  );
+  return Object.assign({}, ...roles) as Record<
+    HueRole<Prefix, `${Suffix}${(typeof STATES)[number]}`>,
+    string
+  >;
+}
+
+/** The colours of a mode by family and role. Both modes are built here, so neither lacks a role. */
+function createColorRoles(mode: Mode) {
+  const { strong, faint } = STEPS[mode];
+  const pick = (light: keyof typeof palette, dark: keyof typeof palette = light) =>
+    palette[mode === 'light' ? light : dark];
+  const hues = hueRolesInStates('', '', strong);
+  const onHues = {
+    ...hueRoles('on', '', () => palette.white),
+    onWarning: palette.grey_1000,
+    ...hueRolesInStates('on', 'Light', strong),
+  };
+
+  return {
+    bg: {
+      primary: pick('white', 'grey_1000'),
+      secondary: pick('grey_10', 'grey_900'),
+      secondaryHover: pick('grey_100', 'grey_800'),
+      secondarySelect: pick('grey_200', 'grey_700'),
+      tertiary: pick('grey_100', 'grey_800'),
+      tertiaryHover: pick('grey_200', 'grey_700'),
+      tertiarySelect: pick('grey_300', 'grey_600'),
+      disable: pick('brand_300', 'brand_700'),
+      inversePrimary: pick('grey_1000', 'white'),
+      inverseSecondary: pick('grey_900', 'grey_10'),
+      inverseTertiary: pick('grey_800', 'grey_50'),
+      overlayBlack: pick('grey_1000_60'),
+      overlayWhite: pick('white_90'),
+      alwaysBlack: pick('grey_1000'),
+      alwaysGrey: pick('grey_500'),
+      alwaysWhite: pick('white'),
+      ...hues,
+      ...hueRolesInStates('', 'Light', faint),
+      warningLightSelect: pick('yellow_300', 'yellow_800'),
+    },
+    text: {
+      primary: pick('grey_1000', 'white'),
+      secondary: pick('grey_700', 'grey_400'),
+      tertiary: pick('grey_500', 'grey_600'),
+      placeholder: pick('grey_500', 'grey_600'),
+      disable: pick('grey_300', 'grey_700'),
+      onInverse: pick('white', 'grey_1000'),
+      alwaysDark: pick('grey_1000'),
+      alwaysGrey: pick('grey_500'),
+      alwaysWhite: pick('white'),
+      ...hues,
+      ...onHues,
+      onDangerLight: pick('red_600', 'red_400'),
+      onDangerLightHover: pick('red_700', 'red_300'),
+      onDangerLightSelect: pick('red_800', 'red_200'),
+      onWarningLight: pick('yellow_900', 'yellow_600'),
+      onWarningLightHover: pick('grey_1000', 'yellow_600'),
+      onWarningLightSelect: pick('yellow_1100', 'yellow_400'),
+    },
+    icon: {
+      primary: pick('grey_1000', 'white'),
+      secondary: pick('grey_700', 'grey_400'),
+      tertiary: pick('grey_500', 'grey_600'),
+      disable: pick('grey_300', 'grey_700'),
+      onInverse: pick('white', 'grey_1000'),
+      alwaysBlack: pick('grey_1000'),
+      alwaysGrey: pick('grey_500'),
+      alwaysWhite: pick('white'),
+      ...hues,
+      ...onHues,
+    },
+    border: {
+      default: pick('grey_100', 'grey_800'),
+      hover: pick('grey_300', 'grey_600'),
+      select: pick('grey_500', 'brand_500'),
+      card: pick('grey_100', 'grey_900'),
+      disable: pick('grey_100', 'grey_900'),
+      divider: pick('grey_50', 'grey_900'),
+      onInverse: pick('white', 'grey_1000'),
+      alwaysBlack: pick('grey_1000'),
+      alwaysGrey: pick('grey_500'),
+      alwaysWhite: pick('white'),
+      ...hues,
+      brandLight: pick('brand_100', 'brand_200'),
+    },
+    link: {
+      linkDefault: pick('brand_500'),
+      linkHover: pick('brand_600', 'brand_400'),
+      linkDisable: pick('grey_300', 'grey_700'),
+    },
+    canvas: {
+      primary: mode === 'light' ? palette.base_grey10 : '#2A2B2D',
+      secondary: mode === 'light' ? '#F9FBFD' : '#2A2C2E',
+    },
+  };
+}
+
+export type ColorRoles = ReturnType<typeof createColorRoles>;
+
+export const colorLight = createColorRoles('light');
+export const colorDark = createColorRoles('dark');
