@@ -25,7 +25,6 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     scheme: 'sorvenda',
     version: '2.2.8',
     orientation: 'portrait',
-    userInterfaceStyle: 'light',
     android: {
       package: PACKAGE_BY_STORE[env.TargetStore ?? ''] ?? 'org.sorvenda.app',
       versionCode: 20_002_008,

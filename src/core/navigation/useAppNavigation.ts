@@ -1,0 +1,49 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { AnyParams } from './routeParams';
+
+/** A route's name, with its parameters where it has any that are needed. */
+type Destination = {
+  [Name in keyof AnyParams]: undefined extends AnyParams[Name]
+    ? [name: Name, params?: AnyParams[Name]]
+    : [name: Name, params: AnyParams[Name]];
+}[keyof AnyParams];
+
+interface Navigator {
+  dispatch(action: NavigationAction): void;
+  setOptions(options: object): void;
+  goBack(): void;
+  canGoBack(): boolean;
+}
+
+const createAppNavigation = (navigator: Navigator) => ({
+  /** Goes back to the route when it is open already, and gives it the new parameters. */
+  navigate(...[name, params]: Destination) {
+    navigator.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  },
+  /** Always opens one more page. */
+  push(...[name, params]: Destination) {
+    navigator.dispatch(StackActions.push(name, params));
+  },
+  replace(...[name, params]: Destination) {
+    navigator.dispatch(StackActions.replace(name, params));
+  },
+  /** Closes the topmost pages of the stack. */
+  pop(count = 1) {
+    navigator.dispatch(StackActions.pop(count));
+  },
+  goBack: () => navigator.goBack(),
+  canGoBack: () => navigator.canGoBack(),
+  setOptions: (options: StackNavigationOptions) => navigator.setOptions(options),
+});
+
+export type AppNavigation = ReturnType<typeof createAppNavigation>;
+
+export function useAppNavigation(): AppNavigation {
+  return createAppNavigation(useNavigation());
+}
