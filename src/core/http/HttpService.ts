@@ -1,0 +1,156 @@
+import { storage } from '#/core/storage';
+import type { ApiResponse } from './ApiResponse';
+import { IS_CAFEBAZAAR, IS_MYKET } from './editions';
+import { HttpError } from './HttpError';
+import { objectToFormData } from './objectToFormData';
+import { sendRequest } from './sendRequest';
+import { serializeKey } from './serializeKey';
+
+type Fields = Record<string, unknown>;
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+export type CacheKey = string | readonly unknown[];
+
+/** What an API module tells about a call. */
+export interface HttpRequest {
+  /** Relative to the service's base address; a complete one with `isExternal`. */
+  url: string;
+  params?: object;
+  /** The body; a GET carries it in its query. */
+  data?: object;
+  op?: { method?: Method };
+  isFile?: boolean;
+  headers?: Record<string, string>;
+  /** Another host's address: it gets neither the token nor the app's own headers. */
+  isExternal?: boolean;
+  /** Sends the token, and a refused token signs the user out. True unless told otherwise. */
+  isSecure?: boolean;
+  requestCache?: { customKey(pair: RequestPair): CacheKey };
+}
+
+export type RequestPair = [
+  url: string,
+  options: { data?: object; params?: object; headers: Record<string, string>; method?: Method },
+];
+
+/** A described call: sent by an action, or handed to the request cache. */
+export interface RequestHandle<Body = object> {
+  /** Ends the call for good: a cancelled handle can't be sent again. */
+  cancel(): void;
+  fetch(): Promise<ApiResponse<Body>>;
+  requestCache: {
+    key(): CacheKey;
+    serializedKey(): string;
+    fetcher(): Promise<ApiResponse<Body>>;
+  };
+  controller: AbortController;
+  req: HttpRequest;
+}
+
+/** Describes and sends the calls of one server. */
+export class HttpService {
+  private authFailed: (() => void) | null = null;
+
+  constructor(readonly baseUrl: string) {}
+
+  /** One callback for calls whose token the server no longer accepts. */
+  onAuthFailed(callback: (() => void) | null) {
+    this.authFailed = callback;
+  }
+
+  get = <Body>(req: HttpRequest) => this.withMethod<Body>('GET', req);
+  post = <Body>(req: HttpRequest) => this.withMethod<Body>('POST', req);
+  put = <Body>(req: HttpRequest) => this.withMethod<Body>('PUT', req);
+  patch = <Body>(req: HttpRequest) => this.withMethod<Body>('PATCH', req);
+  del = <Body>(req: HttpRequest) => this.withMethod<Body>('DELETE', req);
+
+  /** Posts `data` as a multipart form. */
+  file = <Body>(req: HttpRequest) =>
+    this.post<Body>({ ...req, data: objectToFormData(req.data as Fields), isFile: true });
+
+  private withMethod = <Body>(method: Method, req: HttpRequest) =>
+    this.request<Body>({ ...req, op: { ...req.op, method } });
+
+  request<Body>(req: HttpRequest): RequestHandle<Body> {
+    const controller = new AbortController();
+    const pair = describe(req);
+    const serializedKey = () => serializeKey(pair);
+    const fetch = () => this.send<Body>(pair, req, controller.signal);
+    return {
+      req,
+      controller,
+      cancel: () => controller.abort(),
+      fetch,
+      requestCache: {
+        key: () => req.requestCache?.customKey(pair) ?? serializedKey(),
+        serializedKey,
+        fetcher: fetch,
+      },
+    };
+  }
+
+  private async send<Body>(
+    [url, { data, params, headers, method = 'GET' }]: RequestPair,
+    { isExternal = false, isSecure = true }: HttpRequest,
+    signal: AbortSignal,
+  ): Promise<ApiResponse<Body>> {
+    const token = isSecure && !isExternal ? storage.getToken()?.[0] : undefined;
+    const { httpStatus, body } = await sendRequest({
+      method,
+      url: withQuery(isExternal ? url : this.baseUrl + url, params),
+      headers: isExternal ? headers : { ...headers, ...createAppHeaders(token) },
+      body: data instanceof FormData ? data : data && JSON.stringify(data),
+      signal,
+    });
+    if (httpStatus >= 200 && httpStatus < 300) return toApiResponse<Body>(body);
+
+    const isUnauthorized = httpStatus === 401;
+    // A late refusal of the former user's token must not throw the new user out.
+    if (isUnauthorized && token && token === storage.getToken()?.[0]) this.authFailed?.();
+    throw new HttpError(isUnauthorized ? 'unAuthorized' : 'api', String(body.message ?? ''), {
+      ...body,
+      code: httpStatus,
+    });
+  }
+}
+
+function describe({ url, params, data, op, isFile, headers }: HttpRequest): RequestPair {
+  const isGet = !op?.method || op.method === 'GET';
+  return [
+    url,
+    {
+      data: isGet ? undefined : data,
+      params: isGet && data ? { ...params, ...data } : params,
+      headers: {
+        Accept: 'application/json',
+        'Accept-Charset': 'utf-8',
+        ...headers,
+        // The boundary of a form is the transport's to choose, and so is the header that names it.
+        ...(isFile ? {} : { 'Content-Type': 'application/json; charset=utf-8' }),
+      },
+      ...op,
+    },
+  ];
+}
+
+const createAppHeaders = (token: string | undefined): Record<string, string> => ({
+  ...(token && { Authorization: `Bearer ${token}` }),
+  platform: 'application',
+  ...(IS_CAFEBAZAAR && { cafeBazaar: 'true' }),
+  ...(IS_MYKET && { myKet: 'true' }),
+});
+
+function withQuery(url: string, params: object = {}): string {
+  const given = Object.entries(params).filter(([, value]) => value !== undefined && value !== null);
+  if (given.length === 0) return url;
+  const query = given.map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`);
+  return `${url}${url.includes('?') ? '&' : '?'}${query.join('&')}`;
+}
+
+function toApiResponse<Body>(body: Fields): ApiResponse<Body> {
+  const isSuccess = typeof body.code !== 'number' || body.code === 200;
+  return {
+    ...body,
+    status: 'status' in body ? Boolean(body.status) : isSuccess,
+  } as ApiResponse<Body>;
+}

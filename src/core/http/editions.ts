@@ -1,0 +1,5 @@
+import { settings } from '#/platform/settings';
+
+/** The two editions that are sold through an app store and pay through its billing. */
+export const IS_CAFEBAZAAR = settings.TargetStore === 'Cafebazaar';
+export const IS_MYKET = settings.TargetStore === 'Myket';

@@ -1,0 +1,25 @@
+const SKIPPED = 'SKIP_FIELD';
+
+const isNested = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' &&
+  value !== null &&
+  !(value instanceof Date || value instanceof Blob) &&
+  Object.keys(value).length > 0;
+
+/**
+ * Fills a multipart form from a record: a part for each field, a part named `field[]` for each
+ * element of a list. The fields of an inner record stand beside the others, without a prefix.
+ */
+export function objectToFormData(value?: Record<string, unknown>, form = new FormData()): FormData {
+  for (const [name, field] of Object.entries(value ?? {})) {
+    if (field === undefined || field === SKIPPED) continue;
+    if (Array.isArray(field)) {
+      for (const element of field) form.append(`${name}[]`, element);
+    } else if (isNested(field)) {
+      objectToFormData(field, form);
+    } else {
+      form.append(name, field as string);
+    }
+  }
+  return form;
+}

@@ -1,0 +1,24 @@
+/** Stands for a piece that can't name anything; the server then answers that there is no such thing. */
+const NOTHING = '-';
+
+/**
+ * A relative address whose inserted pieces are one segment each. Ids and slugs arrive from links and
+ * web pages: none of them may turn the call into another one.
+ */
+export const path = (texts: TemplateStringsArray, ...pieces: (string | number)[]): string =>
+  texts.reduce((address, text, index) => address + encodeSegment(pieces[index - 1] ?? '') + text);
+
+function encodeSegment(piece: string | number): string {
+  const [segment = ''] = String(piece).split(/[?#]/, 1);
+  const decoded = decodeOnce(segment);
+  return /^\.{0,2}$/.test(decoded) ? NOTHING : encodeURIComponent(decoded);
+}
+
+/** Persian slugs often arrive percent-encoded and must not be encoded twice. */
+function decodeOnce(segment: string): string {
+  try {
+    return decodeURIComponent(segment);
+  } catch {
+    return segment;
+  }
+}

@@ -1,0 +1,40 @@
+import { HttpError } from './HttpError';
+
+const TIMEOUT_MS = 30_000;
+
+interface WireRequest {
+  method: string;
+  url: string;
+  headers: Record<string, string>;
+  body?: string | FormData;
+  signal: AbortSignal;
+}
+
+interface WireReply {
+  httpStatus: number;
+  /** The fields of a JSON body; none when it is something else. */
+  body: Record<string, unknown>;
+}
+
+/** Puts one call on the wire. Rejects only when no reply came. */
+export async function sendRequest({ url, signal, ...init }: WireRequest): Promise<WireReply> {
+  if (signal.aborted) throw new HttpError('canceled', 'Canceled');
+  try {
+    const reply = await fetch(url, {
+      ...init,
+      signal: AbortSignal.any([signal, AbortSignal.timeout(TIMEOUT_MS)]),
+    });
+    return { httpStatus: reply.status, body: readFields(await reply.text()) };
+  } catch {
+    throw new HttpError('request', '', { message: signal.aborted ? 'Canceled' : 'Network Error' });
+  }
+}
+
+function readFields(text: string): Record<string, unknown> {
+  try {
+    const body: unknown = JSON.parse(text);
+    return typeof body === 'object' && body !== null && !Array.isArray(body) ? { ...body } : {};
+  } catch {
+    return {};
+  }
+}
