@@ -1,0 +1,23 @@
+import type { ProductCard } from '#/core/records/ProductCard';
+import { t } from '#/texts/t';
+
+/** "1,234,567"; a text comes back as it is. */
+export const formatPrice = (value: number | string, withSlashes = false): string =>
+  typeof value === 'number'
+    ? String(value).replace(/\B(?=(\d{3})+(?!\d))/g, withSlashes ? '/' : ',')
+    : value;
+
+export function getPrice(price: number, withUnit = true): string {
+  if (price === 0) return t('course.free');
+  const n = formatPrice(price);
+  return withUnit ? t('course.toman', { n }) : n;
+}
+
+/** What a product costs now; null when it has no price to speak of. */
+export function getProductSalePrice(
+  product: Pick<ProductCard, 'price' | 'price_after_discount' | 'festival_new'>,
+): number | null {
+  if (!product.price) return null;
+  if (product.festival_new) return product.festival_new.price_on_festival ?? product.price;
+  return product.price_after_discount ?? product.price;
+}
