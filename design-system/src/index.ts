@@ -1,5 +1,9 @@
+export { ThousandSeparator, toEnglishDigits, toPersianDigits } from './digits';
 export { AppText } from './text/AppText';
+export { fonts } from './fonts';
 export { commonStyles } from './text/commonStyles';
 export { NativeText } from './text/NativeText';
 export { stylesOf } from './theme/stylesOf';
 export { ThemeProvider, useStyledTheme, useTheme } from './theme/ThemeProvider';
+export type { Theme, ThemeName } from './theme/theme';
+export type { TextVariant } from './theme/typography';
