@@ -1,0 +1,37 @@
+export const myCourses = {
+  filters: {
+    oldest: 'قدیمی‌ترین',
+    newest: 'جدیدترین',
+    // Named crosswise: the key in Asc holds the high-to-low label, the one in Desc the low-to-high.
+    watchPercentAsc: 'درصد مطالعه (زیاد به کم)',
+    watchPercentDesc: 'درصد مطالعه (کم به زیاد)',
+    watchHistory: 'آخرین درس مطالعه‌شده',
+  },
+  org: {
+    title: 'هنوز آموزش سازمانی ندارید.',
+    description: 'آموزش‌هایی که سازمان شما برایتان تهیه کند، اینجا نمایش داده می‌شوند.',
+    moreInfo: 'اطلاعات بیشتر',
+  },
+  tabs: {
+    allCourses: 'همه آموزش‌ها',
+    organizational: 'سازمانی',
+    myFolders: 'پوشه‌های من',
+    myDownloads: 'دانلودهای من',
+    next: 'زبانه‌های بعدی',
+    prev: 'زبانه‌های قبلی',
+  },
+  searchPlaceholder: 'جستجو در آموزش‌های من...',
+  emptyTitle: 'هنوز آموزشی ندارید.',
+  emptyDescription: 'همین حالا یادگیری را شروع کنید.',
+  searchNoResult: 'نتیجه‌ای با این مشخصات یافت نشد.',
+  sortTitle: 'مرتب‌سازی',
+  filterTitle: 'فیلترها',
+  comingSoon: 'به زودی',
+  emptyPlaceholder: 'هنوز آموزشی ندارید.',
+  emptyPlaceholderDownloaded: 'هنوز آموزشی دانلود نکرده‌اید.',
+  emptyPlaceholderBtn: 'مشاهده آموزش‌ها',
+  courseDowloadPercent: 'درصد دانلود دوره : {{n}}%',
+  courseDowloadCount: 'تعداد آموزش های دانلود شده : {{n}}',
+  courseRemoveAllDownloadedData: 'حذف همه دانلودها',
+  courseRemoveAllDownloadedDataConfirmation: 'آیا از حذف همه دانلودهای این آموزش اطمینان دارید؟',
+} as const;

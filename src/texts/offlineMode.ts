@@ -1,0 +1,11 @@
+export const offlineMode = {
+  videoQuality: 'کیفیت ویدیو',
+  downloadOnlyWiFi: 'دانلود فقط با Wi-Fi',
+  '480p': '480p (SD)',
+  '720p': '720p (HD)',
+  downloadSdCard: 'دانلود روی کارت حافظه',
+  phoneMemory: 'حافظه گوشی',
+  sdMemory: 'کارت حافظه',
+  otherFiles: 'سایر فایل‌ها',
+  freeMemory: 'فضای خالی',
+} as const;

@@ -1,0 +1,22 @@
+export const player = {
+  hd: '720p (HD)',
+  sd: '480p (SD)',
+  settings: 'تنظیمات',
+  speedTitle: 'سرعت پخش',
+  nSeconds: '{{n}} ثانیه',
+  speed: {
+    label75: 'سرعت ۰/۷۵x',
+    label100: 'سرعت نرمال',
+    label125: 'سرعت ۱/۲۵x',
+    label150: 'سرعت ۱/۵x',
+    label200: 'سرعت ۲x',
+    '75': '۰/۷۵x',
+    '100': '۱x',
+    '125': '۱/۲۵x',
+    '150': '۱/۵x',
+    '200': '۲x',
+  },
+  of: '{{m}} از {{n}}',
+  nextStep: 'درس بعد',
+  prevStep: 'درس قبل',
+} as const;
