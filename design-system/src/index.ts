@@ -1,6 +1,6 @@
 export { ThousandSeparator, toEnglishDigits, toPersianDigits } from './digits';
-export { AppText } from './text/AppText';
 export { fonts } from './fonts';
+export { AppText } from './text/AppText';
 export { commonStyles } from './text/commonStyles';
 export { NativeText } from './text/NativeText';
 export { stylesOf } from './theme/stylesOf';

@@ -1,0 +1,24 @@
+import type { TextStyle } from 'react-native';
+
+type FontWeight = TextStyle['fontWeight'];
+
+const isBold = (weight: FontWeight) => weight === 'bold' || Number(weight) >= 600;
+
+/** The face of a family that a weight asks for. */
+export function resolveFontFamilyForWeight(family: string, weight: FontWeight): string {
+  if (family === 'shabnam' && isBold(weight)) return 'shabnam_bold';
+  if (!family.startsWith('IRANYekanX')) return family;
+  if (isBold(weight)) return 'IRANYekanX-Bold';
+  return Number(weight) === 500 ? 'IRANYekanX-Medium' : 'IRANYekanX-Regular';
+}
+
+/**
+ * Leaves the weight to the face alone: for a bold weight a phone would take the system's font, and a
+ * browser would thicken letters that are bold already.
+ */
+export function withFace({ fontWeight, ...style }: TextStyle): TextStyle {
+  const hasBoldTwin = style.fontFamily === 'shabnam' || style.fontFamily === 'Shabnam-FD';
+  return hasBoldTwin && isBold(fontWeight)
+    ? { ...style, fontFamily: `${style.fontFamily}_bold` }
+    : style;
+}
