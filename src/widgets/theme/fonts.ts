@@ -1,4 +1,4 @@
-import { fonts as designSystemFonts } from 'design-system';
+import { fonts as designSystemFonts } from 'design-system/fonts';
 
 const {
   iran_yekan_x_regular,
