@@ -1,0 +1,4 @@
+export const category = {
+  seeAllCategory: 'مشاهده همه دسته‌بندی‌ها',
+  selectedCategories: 'دسته‌بندی‌های منتخب',
+} as const;
