@@ -1,0 +1,50 @@
+import { memo } from 'react';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { useTheme } from '../theme/ThemeProvider';
+import type { Theme } from '../theme/theme';
+import type { IconName } from './iconNames';
+import { characterOf, resolveIconName } from './selection';
+
+const ICON_FONT_NAME = 'Sorvenda';
+
+export interface IconProps {
+  name: IconName;
+  size?: number;
+  /** A role of the theme's icon or text colours, or a colour. */
+  color?: keyof Theme['color']['icon'] | keyof Theme['color']['text'] | (string & {});
+  allowFontScaling?: boolean;
+  /** May set another size or colour for the glyph, never another font. */
+  style?: StyleProp<TextStyle>;
+}
+
+function Icon({ name, size = 20, color, allowFontScaling = true, style }: IconProps) {
+  const theme = useTheme();
+
+  return (
+    <Text
+      aria-hidden
+      allowFontScaling={allowFontScaling}
+      style={[
+        { fontSize: size, color: colorOf(color || 'primary', theme) },
+        style,
+        {
+          fontFamily: ICON_FONT_NAME,
+          fontWeight: 'normal',
+          lineHeight: size,
+          includeFontPadding: false,
+          verticalAlign: 'middle',
+        },
+      ]}
+    >
+      {characterOf(resolveIconName(name))}
+    </Text>
+  );
+}
+
+function colorOf(color: string, theme: Theme) {
+  const icon: Record<string, string> = theme.color.icon;
+  const text: Record<string, string> = theme.color.text;
+  return icon[color] ?? text[color] ?? color;
+}
+
+export default memo(Icon);
