@@ -1,0 +1,5 @@
+import { logDeviceCall } from './deviceLog';
+
+export async function requestReview(): Promise<void> {
+  logDeviceCall('review', 'request');
+}
