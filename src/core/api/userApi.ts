@@ -1,0 +1,105 @@
+import { http } from '#/core/http/http';
+import type { Certificate } from '#/core/records/Certificate';
+import type { Order } from '#/core/records/Order';
+import type { ProductCard } from '#/core/records/ProductCard';
+import type { EducationEntry, ProfileUser, UserProfile } from '#/core/records/UserProfile';
+
+interface ListQuery {
+  page: number;
+  limit: number;
+  sort?: string;
+  direction?: string;
+}
+
+interface OwnProductsQuery extends ListQuery {
+  /** "all", "organization" or the key of a filter. */
+  type: string;
+  search?: string;
+  category_id?: number;
+}
+
+interface OrdersQuery extends ListQuery {
+  order_number?: string;
+}
+
+/** An entry of the education list as the server stores it. */
+export interface WrittenEducation extends Partial<Omit<EducationEntry, 'start_date' | 'end_date'>> {
+  start: string;
+  end?: string | null;
+  /** 1 while the studies go on. */
+  continue: 0 | 1;
+}
+
+type EditableFields =
+  | 'first_name'
+  | 'last_name'
+  | 'first_name_en'
+  | 'last_name_en'
+  | 'mobile'
+  | 'email'
+  | 'gender'
+  | 'birthday'
+  | 'city_id'
+  | 'province_id'
+  | 'national_code'
+  | 'address'
+  | 'zip_code';
+
+/** The whole profile: a field that is left out is lost. */
+export interface ProfileUpdate extends Pick<ProfileUser, EditableFields> {
+  /** Ids. */
+  interests?: number[];
+  education?: WrittenEducation[];
+}
+
+interface ContactMessage {
+  email: string;
+  mobile: string;
+  name: string;
+  subject: string;
+  text: string;
+  recaptcha_token: string;
+}
+
+/** The signed-in user's account. */
+export const userApi = {
+  getProfile: (additional?: boolean) =>
+    http.get<{ data: UserProfile }>({ url: 'v1/user/profile', params: { additional } }),
+  updateProfile: (data: ProfileUpdate) => http.patch({ url: 'v1/user/profile', data }),
+  requestVerify: (data: { type: 'mobile' | 'email'; value: string }) =>
+    http.post({ url: 'v1/user/profile/confirmation/request', data }),
+  verify: (data: { type: 'mobile'; code: string; mobile: string }) =>
+    http.post({ url: 'v1/user/profile/confirmation/verify', data }),
+  updatePassword: (data: {
+    old_password: string;
+    password: string;
+    password_confirmation: string;
+  }) => http.patch({ url: 'v1/user/profile/password/update', data }),
+
+  getProducts: (params: OwnProductsQuery) =>
+    http.get<{ data: { products: ProductCard[] } }>({ url: 'v1/user/profile/products', params }),
+  getWishlist: () => http.get<{ data: ProductCard[] }>({ url: 'v1/user/profile/favorite' }),
+  /** Tells which of the downloaded courses the user may no longer open. */
+  getInvalidSavedProducts: (product_ids: number[]) =>
+    http.post<{ invalid_product_ids?: number[] }>({
+      url: 'v1/access/products',
+      data: { product_ids },
+    }),
+  getProductComments: () => http.get({ url: 'v1/user/profile/products/comments' }),
+
+  getOrdersV2: (params: OrdersQuery) =>
+    http.get<{ data: { orders: Order[] } }>({ url: 'v2/order/user/history', params }),
+  getOrders: () => http.get({ url: 'v1/order/user/history' }),
+
+  certificates: (params: ListQuery) =>
+    http.get<{ data: Certificate[] }>({ url: 'v1/user/profile/certificates', params }),
+  productsWithPendingCertificate: (params: ListQuery) =>
+    http.get<{ data: ProductCard[] }>({
+      url: 'v1/user/profile/products/nocertificate',
+      params,
+    }),
+
+  contactUs: (data: ContactMessage) => http.post({ url: 'v1/contact/us', data }),
+  getProvinces: (params: object = { with_cities: true }) =>
+    http.get({ url: 'v1/provinces', params }),
+};
