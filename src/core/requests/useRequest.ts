@@ -1,0 +1,49 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect } from 'react';
+import useSWR, { type SWRConfiguration, unstable_serialize, useSWRConfig } from 'swr';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import type { HttpError } from '#/core/http/HttpError';
+import type { RequestHandle } from '#/core/http/HttpService';
+import { useLatestCallback } from '#/core/useLatestCallback';
+import { registerRequest } from './missingReplies';
+
+export type RequestOptions = Pick<
+  SWRConfiguration,
+  | 'refreshWhenHidden'
+  | 'revalidateOnFocus'
+  | 'revalidateOnReconnect'
+  | 'revalidateIfStale'
+  | 'revalidateOnMount'
+  | 'keepPreviousData'
+  | 'shouldRetryOnError'
+  | 'dedupingInterval'
+>;
+
+/**
+ * A call's reply through the request cache: the cached one at once, a fresh one when the cache's rules
+ * say so. Null asks for nothing. A covered screen fetches nothing until it shows again.
+ */
+export function useRequest<Body>(handle: RequestHandle<Body> | null, options: RequestOptions = {}) {
+  // State holders outside any screen have no navigation: they are always in view.
+  const navigation = use(NavigationContext);
+  const isActive = () => options.refreshWhenHidden || (navigation?.isFocused() ?? true);
+
+  const key = handle?.requestCache.key() ?? null;
+  const response = useSWR<ApiResponse<Body>, HttpError>(
+    key,
+    handle && (() => handle.requestCache.fetcher()),
+    { ...options, isVisible: isActive, isPaused: () => !isActive() },
+  );
+
+  const { cache } = useSWRConfig();
+  const fetchWhenMissing = useLatestCallback(() => {
+    if (!key || options.revalidateOnMount === false) return;
+    const state = cache.get(unstable_serialize(key));
+    const isMissing = state?.data === undefined && !state?.isValidating;
+    const isRefused = (state?.error as HttpError | undefined)?.api;
+    if (isMissing && !isRefused) response.mutate();
+  });
+  useEffect(() => registerRequest(fetchWhenMissing), [fetchWhenMissing]);
+
+  return response;
+}
