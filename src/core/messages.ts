@@ -1,0 +1,50 @@
+import { configureSnackDefaults, type SnackOptions, showSnack } from 'design-system';
+import { recheckNetwork } from '#/platform/network';
+import { t } from '#/texts/t';
+import { hideToast, showToast } from './toasts';
+
+configureSnackDefaults({ position: 'bottom', variant: 'default', timeout: 4000 });
+
+type Options = Partial<SnackOptions>;
+
+export function showSuccessMessage(text = '', options?: Options) {
+  showSnack({ text, variant: 'success', hideCloseIcon: false, ...options });
+}
+
+export function showInfoMessage(text = '', options?: Options) {
+  showSnack({ text, variant: 'default', hideCloseIcon: false, ...options });
+}
+
+export const showErrorMessage = showInfoMessage;
+
+interface UndoToast {
+  message: string;
+  actionLabel: string;
+  onUndo: () => void | Promise<void>;
+}
+
+/** Offers to take back what was just removed. */
+export function showUndoToast({ message, actionLabel, onUndo }: UndoToast) {
+  showToast({
+    kind: 'undo',
+    message,
+    actionLabel,
+    position: 'top',
+    visibleTime: 4000,
+    onUndo: async () => {
+      hideToast();
+      await onUndo();
+    },
+  });
+}
+
+/** Tapping it checks the connection again. */
+export function showNetworkErrorMessage(message = t('errors.errPageDesc')) {
+  showToast({
+    kind: 'warning',
+    message,
+    position: 'bottom',
+    visibleTime: 5000,
+    onPress: recheckNetwork,
+  });
+}
