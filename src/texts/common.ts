@@ -65,7 +65,7 @@ export const common = {
   forceUpdateDesc: 'برای ادامه استفاده از سوروندا، اپلیکیشن را به‌روزرسانی کنید.',
   tutorials: 'آموزش‌ها',
   instructorProfile: 'پروفایل مدرس',
-  tutorialPackages: 'مسیرهای یادگیری',
+  tutorialPackages: 'مجموعه‌های آموزشی',
   suggesteForYou: 'پیشنهادی برای شما',
   second: 'ثانیه',
   day: 'روز',

@@ -13,7 +13,7 @@ export const home = {
   suggestedCoursesDesc: 'بر اساس آموزش‌هایی که دیده‌اید',
   newCourses: 'جدیدترین آموزش‌ها',
   exitMsg: 'برای خروج، دوباره دکمه بازگشت را بزنید.',
-  vpnAlarm: 'VPN شما فعال است. برای تجربه‌ای بهتر، آن را غیرفعال کنید.',
+  vpnAlarm: 'برای تجربه کاربری بهتر VPN خود را خاموش کنید.',
   mostViewed: 'محبوب‌ترین آموزش‌ها',
   mostViewedLanguage: 'محبوب‌ترین آموزش‌های زبان',
   mostViewedEngineering: 'محبوب‌ترین آموزش‌های مهندسی',
