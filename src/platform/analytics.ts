@@ -1,15 +1,16 @@
 import { initialize, LogLevel, setCurrentScreenName } from '@microsoft/react-native-clarity';
+import { settings } from './settings';
 
-export interface AnalyticsOptions {
-  projectId: string;
-  isVerbose: boolean;
+/** Without a project, the use of the app is not watched. */
+const projectId = settings.CLARITY_PROJECT_ID;
+
+export function initClarity() {
+  if (!projectId) return;
+  const isProduction = settings.SENTRY_ENV === 'production';
+  initialize(projectId, { logLevel: isProduction ? LogLevel.Error : LogLevel.Verbose });
 }
 
-/** Watches how the app is used; screens report themselves by name. */
-export function startAnalytics({ projectId, isVerbose }: AnalyticsOptions) {
-  initialize(projectId, { logLevel: isVerbose ? LogLevel.Verbose : LogLevel.Error });
-}
-
-export function reportScreen(name: string) {
-  setCurrentScreenName(name);
+/** Tells which screen the user reached. */
+export function setCurrentScreen(name: string | undefined) {
+  if (projectId && name) setCurrentScreenName(name);
 }

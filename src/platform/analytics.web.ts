@@ -1,10 +1,12 @@
-import type { AnalyticsOptions } from './analytics';
 import { logDeviceCall } from './deviceLog';
+import { settings } from './settings';
 
-export function startAnalytics(options: AnalyticsOptions) {
-  logDeviceCall('analytics', 'start', options);
+const projectId = settings.CLARITY_PROJECT_ID;
+
+export function initClarity() {
+  if (projectId) logDeviceCall('analytics', 'init', projectId);
 }
 
-export function reportScreen(name: string) {
-  logDeviceCall('analytics', 'screen', name);
+export function setCurrentScreen(name: string | undefined) {
+  if (projectId && name) logDeviceCall('analytics', 'screen', name);
 }

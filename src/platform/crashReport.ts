@@ -1,12 +1,6 @@
 import * as Sentry from '@sentry/react-native';
-
-export interface CrashReportOptions {
-  dsn?: string;
-  environment: string;
-  release: string;
-  /** Tells the builds of one release apart. */
-  dist: string;
-}
+import { settings } from './settings';
+import { APP_BUILD, APP_VERSION } from './version';
 
 /** Where a failure happened. It leaves the device: no password, code or token belongs in it. */
 export interface FailureReport {
@@ -18,11 +12,17 @@ export interface FailureReport {
   data?: unknown;
 }
 
-export function startCrashReports(options: CrashReportOptions) {
-  Sentry.init({ ...options, attachScreenshot: true });
+export async function initSentry(): Promise<void> {
+  Sentry.init({
+    dsn: settings.SENTRY_DSN,
+    environment: settings.SENTRY_ENV ?? 'production',
+    release: `${APP_VERSION}-android`,
+    dist: `${APP_BUILD}-android`,
+    attachScreenshot: true,
+  });
   Sentry.getCurrentScope().setExtra('platform', 'android');
 }
 
-export function reportFailure(failure: unknown, { screen, ...extras }: FailureReport) {
-  Sentry.captureException(failure, { tags: { screen }, extra: extras });
+export function reportFailure(failure: unknown, { screen, ...extra }: FailureReport) {
+  Sentry.captureException(failure, { tags: { screen }, extra });
 }

@@ -1,8 +1,8 @@
-import type { CrashReportOptions, FailureReport } from './crashReport';
+import type { FailureReport } from './crashReport';
 import { logDeviceCall } from './deviceLog';
 
-export function startCrashReports({ environment, release, dist }: CrashReportOptions) {
-  logDeviceCall('crashReport', 'start', { environment, release, dist });
+export async function initSentry(): Promise<void> {
+  logDeviceCall('crashReport', 'init');
 }
 
 export function reportFailure(failure: unknown, report: FailureReport) {

@@ -1,4 +1,5 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import { settings } from './settings';
 
 export interface NetworkState {
   /** The device is connected to a network, whether or not the platform answers. */
@@ -17,10 +18,10 @@ function publish({ isConnected, isWifiEnabled }: NetInfoState) {
   for (const listener of listeners) listener(current);
 }
 
-/** Follows the network from now on; the probe's address tells whether the platform can be reached. */
-export function startNetworkMonitor(probeAddress: string) {
+/** Follows the network from now on, and asks the platform now and then whether it can be reached. */
+export async function watchNetwork(): Promise<void> {
   NetInfo.configure({
-    reachabilityUrl: probeAddress,
+    reachabilityUrl: settings.HEALTH_URL,
     reachabilityMethod: 'GET',
     reachabilityTest: async (reply) => reply.status === 200,
     reachabilityLongTimeout: 40_000,
@@ -32,6 +33,7 @@ export function startNetworkMonitor(probeAddress: string) {
     useNativeReachability: false,
   });
   NetInfo.addEventListener(publish);
+  publish(await NetInfo.fetch());
 }
 
 export const getNetworkState = () => current;

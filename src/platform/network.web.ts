@@ -13,7 +13,7 @@ function publish() {
   for (const listener of listeners) listener(current);
 }
 
-export function startNetworkMonitor(_probeAddress: string) {
+export async function watchNetwork(): Promise<void> {
   window.addEventListener('online', publish);
   window.addEventListener('offline', publish);
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { showErrorMessage } from '#/core/messages';
-import { parseErrorMessage } from '#/core/parseErrorMessage';
+import { parseErrorMessage, showErrorMessage } from '#/core/messages';
+
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { type FailureReport, reportFailure } from '#/platform/crashReport';
 
