@@ -1,0 +1,55 @@
+import { AppText, Icon, type TextVariant, type Theme, useStyledTheme } from 'design-system';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface ScreenHeaderProps {
+  title?: string;
+  onBackPress?: () => void;
+  titleVariant?: TextVariant;
+  /** Stands at the left end. */
+  rightElement?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The header row that a screen draws at the top of its own content; arrow and title go back together. */
+export function ScreenHeader({
+  title,
+  onBackPress,
+  titleVariant = 'Title_lg',
+  rightElement,
+  style,
+}: ScreenHeaderProps) {
+  const styles = useStyledTheme(createScreenHeaderStyles);
+  return (
+    <View style={[styles.header, style]}>
+      <Pressable role="button" hitSlop={8} onPress={onBackPress} style={styles.back}>
+        <Icon name="ArrowRight" size={20} color="secondary" />
+        <AppText variant={titleVariant} numberOfLines={1} style={styles.title}>
+          {title}
+        </AppText>
+      </Pressable>
+      {rightElement}
+    </View>
+  );
+}
+
+const createScreenHeaderStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    header: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: spacing.sds_8,
+      paddingHorizontal: spacing.sds_16,
+      paddingVertical: spacing.sds_12,
+      borderBottomWidth: 1,
+      borderColor: color.border.divider,
+    },
+    back: {
+      flex: 1,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_8,
+    },
+    title: { flexShrink: 1 },
+  });
