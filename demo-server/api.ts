@@ -1,7 +1,7 @@
 import { Hono, type HonoRequest } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { accountOfToken } from './accounts';
-import { type CallTable, Refusal } from './call';
+import { type CallTable, Refusal, type Reply } from './call';
 import { logRequest, takeOverride } from './controls';
 
 const CORS = {
@@ -25,6 +25,10 @@ async function readBody(request: HonoRequest): Promise<Record<string, unknown>> 
     throw new Refusal(400, 'بدنه درخواست خوانا نیست.');
   }
 }
+
+/** Calls name this server's files and pages by their path; phones need the whole address. */
+const withOwnAddresses = (reply: Reply, requestUrl: string) =>
+  JSON.stringify(reply).replaceAll(/"\/(?=(files|gateway)\/)/g, `"${new URL(requestUrl).origin}/`);
 
 /** Serves a table of calls in the platform's envelope. */
 export function createApi(calls: CallTable) {
@@ -69,7 +73,9 @@ export function createApi(calls: CallTable) {
         account: accountOfToken(token),
         visitor: token || 'guest',
       });
-      return context.json({ status: true, ...reply });
+      return context.body(withOwnAddresses({ status: true, ...reply }, context.req.url), 200, {
+        'Content-Type': 'application/json; charset=utf-8',
+      });
     });
   }
 

@@ -1,0 +1,90 @@
+import { type CallTable, Refusal, signedIn } from '../call';
+import { categories } from '../data/categories';
+import { commentsOf } from '../data/comments';
+import { film, keyMoments } from '../data/film';
+import {
+  chaptersOf,
+  findProduct,
+  isPublished,
+  products,
+  toProductCard,
+  watchedPercent,
+} from '../data/products';
+import { libraryOf } from '../library';
+
+function productOf(key: string | undefined) {
+  const product = findProduct(key ?? '');
+  if (!product) throw new Refusal(404, 'این آموزش پیدا نشد.');
+  return product;
+}
+
+const setFavorite = (isFavorite: boolean, message: string) =>
+  signedIn(({ params, account }) => {
+    const { id } = productOf(params.id);
+    const library = libraryOf(account);
+    const others = library.favorites.filter((one) => one !== id);
+    library.favorites = isFavorite ? [id, ...others] : others;
+    return { message };
+  });
+
+export const catalogueCalls: CallTable = {
+  'GET v1/product/category': () => ({ data: categories }),
+
+  'GET v1/product/:id/show': ({ params, account }) => {
+    const product = productOf(params.id);
+    const { id } = product;
+    const library = libraryOf(account);
+    library.viewed = [id, ...library.viewed.filter((one) => one !== id)];
+
+    const isOwned = library.owned.includes(id);
+    const isSubscribed = Boolean(library.subscription?.is_active) && product.price > 0;
+    return {
+      product: { ...product, commentCount: commentsOf(product).length },
+      user: {
+        is_buy: isOwned,
+        is_favorite: library.favorites.includes(id),
+        is_notify_on_publish: library.awaited.includes(id),
+        watch_times: { total: watchedPercent(product, account) },
+        rating: { rate: library.ratings[id] ?? 0 },
+      },
+      original_lessons:
+        isPublished(product) && (isOwned || isSubscribed) ? chaptersOf(product, account) : [],
+      lessons: product.attribute_type === 'video' ? [{ ...film, sections: keyMoments }] : [],
+    };
+  },
+
+  'GET v1/product/:id/cards': ({ params, account }) => {
+    const { id, categories: [category] = [] } = productOf(params.id);
+    const related = products.filter(
+      (one) =>
+        one.id !== id &&
+        isPublished(one) &&
+        one.categories?.some((each) => each.id === category?.id),
+    );
+    return { data: { recommended_products: related.map((one) => toProductCard(one, account)) } };
+  },
+
+  'PUT v1/product/:id/favorite': setFavorite(true, 'به علاقه‌مندی‌های شما اضافه شد.'),
+  'DELETE v1/product/:id/favorite': setFavorite(false, 'از علاقه‌مندی‌های شما حذف شد.'),
+
+  'POST v1/product/:id/rate': signedIn(({ params, body, account }) => {
+    libraryOf(account).ratings[productOf(params.id).id] = Number(body.rate);
+    return { message: 'امتیاز شما ثبت شد.' };
+  }),
+
+  'GET v1/product/:id/comments': ({ params, query }) => {
+    const comments = commentsOf(productOf(params.id));
+    const limit = Number(query.limit ?? 10);
+    const end = Number(query.page ?? 1) * limit;
+    return {
+      data: comments.slice(end - limit, end),
+      pagination: { total: comments.length, limit, load_more: end < comments.length },
+    };
+  },
+
+  // Comments wait for approval, so none shows up in a list.
+  'POST v1/product/comment': signedIn(({ body }) => {
+    productOf(String(body.comment_post_ID));
+    return { message: 'دیدگاه شما ثبت شد و پس از تأیید نمایش داده می‌شود.' };
+  }),
+};

@@ -1,0 +1,32 @@
+import type { AttributeType, Product } from '../../src/core/records/Product';
+
+/** What is written by hand of a sample course; `sampleCourses` makes the rest from it. */
+export interface CourseSketch {
+  id: number;
+  slug: string;
+  title: string;
+  /** For its card and its cover. */
+  shortTitle: string;
+  /** The closest category first. */
+  categories: number[];
+  instructors: string[];
+  /** In toman; free without it. */
+  price?: number;
+  priceAfterDiscount?: number;
+  /** A sale that ends; without a percentage it is told in words. */
+  campaign?: { price: number; percent?: number; hoursLeft: number };
+  /** Without it the course is not published yet. */
+  publishedDaysAgo?: number;
+  students: number;
+  /** The average rating. */
+  rate: number;
+  /** Paragraphs. */
+  about: string[];
+  objectives: string[];
+  /** "Chapter: lesson | lesson | lesson" */
+  chapters: string[];
+  /** What lists call it, when it is no ordinary course. */
+  type?: Exclude<AttributeType, 'course'> | 'package' | 'webinar';
+  /** What only this course has. */
+  details?: Partial<Product>;
+}

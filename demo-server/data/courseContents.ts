@@ -1,0 +1,90 @@
+import type { CourseChapter } from '../../src/core/records/CourseChapter';
+import type { CourseStep } from '../../src/core/records/CourseStep';
+import type { PreviewCollection } from '../../src/core/records/PreviewCollection';
+import type { CourseSketch } from './CourseSketch';
+import { FILM_LENGTH, film } from './film';
+import { supplementsOf } from './supplements';
+
+const INTRODUCTION = 'مقدمه';
+const FREE_LESSONS = 3;
+
+/** The chapters as an owner gets them. */
+export function createChapters(sketch: CourseSketch): CourseChapter[] {
+  let lastId = sketch.id * 1000;
+  const chapters = sketch.chapters.map((text, index) => {
+    const [name = '', lessons = ''] = text.split(': ');
+    const steps: CourseStep[] = lessons.split(' | ').map((title) => {
+      lastId += 1;
+      return createLesson(sketch, lastId, title);
+    });
+    if (!sketch.type && name !== INTRODUCTION) steps.push(createQuiz(sketch.id, index + 1, name));
+    return { name, steps };
+  });
+  if (!sketch.type) chapters.push({ name: 'راهنمایی ادامه مسیر', steps: supplementsOf(sketch) });
+  for (const { steps } of chapters) {
+    steps.forEach((step, index) => {
+      step.order = index + 1;
+    });
+  }
+  return chapters;
+}
+
+function createLesson(sketch: CourseSketch, id: number, name: string): CourseStep {
+  const step = { id, order: 0, name, online_title: name };
+  if (sketch.type === 'exam') return { ...step, type: 'exam', info: { type: 'quiz' } };
+  if (sketch.type === 'text') {
+    const text = `<h2>${name}</h2>${sketch.about.map((one) => `<p>${one}</p>`).join('')}`;
+    return { ...step, type: 'note', info: text };
+  }
+  const { subtitle, ...links } = film;
+  return {
+    ...step,
+    type: 'lesson',
+    duration: sketch.type === 'video' ? FILM_LENGTH : lengthOf(id),
+    is_constant: false,
+    watch_percent: 0,
+    subtitle,
+    info: { ...links, duration: `00:${FILM_LENGTH}` },
+  };
+}
+
+const createQuiz = (productId: number, chapter: number, name: string): CourseStep => ({
+  id: productId * 1000 + 900 + chapter,
+  order: 0,
+  type: 'exam',
+  name: `آزمون ${name}`,
+  info: { type: 'quiz' },
+});
+
+/** Between four and seventeen minutes, always the same for a lesson. */
+const lengthOf = (lessonId: number) =>
+  [4 + ((lessonId * 7) % 13), (lessonId * 23) % 60]
+    .map((part) => String(part).padStart(2, '0'))
+    .join(':');
+
+/** The chapters as visitors see them: the first lessons may be tried. */
+export function createPreview(chapters: CourseChapter[]): PreviewCollection[] {
+  let left = FREE_LESSONS;
+  return chapters.map(({ name, steps }, index) => ({
+    name,
+    expanded: index === 0,
+    not_numbering: name === INTRODUCTION,
+    steps: steps.map(({ id, type, name, online_title, duration }) => {
+      const step = { id, type, name, online_title, duration };
+      if (type !== 'lesson' || left === 0) return step;
+      left -= 1;
+      return { ...step, ...film };
+    }),
+  }));
+}
+
+export const lessonsOf = (chapters: CourseChapter[]) =>
+  chapters.flatMap(({ steps }) => steps).filter((step) => step.type === 'lesson');
+
+export function minutesOf(chapters: CourseChapter[]): number {
+  const seconds = lessonsOf(chapters).map(({ duration }) => {
+    const [minutes = 0, rest = 0] = String(duration).split(':').map(Number);
+    return minutes * 60 + rest;
+  });
+  return Math.round(seconds.reduce((sum, one) => sum + one, 0) / 60);
+}

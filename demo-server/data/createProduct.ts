@@ -1,0 +1,93 @@
+import type { CourseChapter } from '../../src/core/records/CourseChapter';
+import type { Product } from '../../src/core/records/Product';
+import type { SaleCampaign } from '../../src/core/records/SaleCampaign';
+import { dateText } from '../dateText';
+import type { CourseSketch } from './CourseSketch';
+import { categoryName } from './categories';
+import { createPreview, lessonsOf, minutesOf } from './courseContents';
+import { film } from './film';
+import { findInstructor } from './instructors';
+
+export function createProduct(sketch: CourseSketch, chapters: CourseChapter[]): Product {
+  const minutes = minutesOf(chapters);
+  const lessons = lessonsOf(chapters);
+  const isPublished = sketch.publishedDaysAgo !== undefined;
+  const isCourse = !sketch.type;
+  return {
+    id: sketch.id,
+    sku: `sv${sketch.id}`,
+    slug: sketch.slug,
+    title: sketch.title,
+    ext_title_short: sketch.shortTitle,
+    attribute_type: attributeTypeOf(sketch),
+    status: isPublished ? 'published' : 'unpublished',
+    progress_status: isPublished ? 'published' : 'planning',
+    published_at: isPublished ? dateText(-24 * (sketch.publishedDaysAgo ?? 0)) : null,
+    price: sketch.price ?? 0,
+    sorv_festival: saleOf(sketch),
+    has_auxiliary_product: false,
+    rating: { rate: sketch.rate, total: Math.round(sketch.students / 14) },
+    sold_count: sketch.students,
+    lessons_count: lessons.length,
+    examCount: isCourse ? sketch.chapters.length * 8 : 0,
+    jobCount: isCourse ? 120 + ((sketch.id * 37) % 1400) : 0,
+    practiceCount: isCourse ? lessons.length * 2 : 0,
+    hasCertificate: isCourse,
+    duration: {
+      hours: Math.floor(minutes / 60),
+      minutes: minutes % 60,
+      in_minutes: minutes,
+      rounded_in_hour: Math.round(minutes / 60),
+    },
+    instructors: sketch.instructors.map(findInstructor),
+    categories: sketch.categories.map((id) => ({ id, name: categoryName(id) })),
+    description_data: { description: describe(sketch) },
+    klo: sketch.objectives.map((objective, index) => ({
+      id: sketch.id * 100 + index,
+      objective: `<p>${objective}</p>`,
+      priority: index + 1,
+    })),
+    preview: {
+      show_demo: false,
+      collections: createPreview(chapters),
+      description_list: `<ul>${sketch.objectives.map((one) => `<li>${one}</li>`).join('')}</ul>`,
+    },
+    course_content: { has_pdf: true, has_file: isCourse, has_reference: false },
+    download_links: {
+      note_download: { url: '/files/lesson-notes.pdf', size: '۱۲۰ کیلوبایت' },
+    },
+    supplementary_content_counts: {
+      summary: isCourse ? 1 : 0,
+      glossary: isCourse ? 1 : 0,
+      related_jobs: isCourse ? 1 : 0,
+      transcript: lessons.length,
+    },
+    cover_video: isPublished ? { '480': film.online_link_480, '720': film.online_link } : null,
+    png_featured_image: `/files/covers/${sketch.id}`,
+    ...sketch.details,
+  };
+}
+
+const attributeTypeOf = ({ type }: CourseSketch) =>
+  !type || type === 'package' || type === 'webinar' ? 'course' : type;
+
+const describe = ({ about, objectives }: CourseSketch) =>
+  [
+    ...about.map((paragraph) => `<p>${paragraph}</p>`),
+    '<h3>این دوره برای چه کسانی است؟</h3>',
+    '<p>برای هر کسی که می‌خواهد با تمرین یاد بگیرد و نتیجه کارش را ببیند. در پایان می‌توانید:</p>',
+    `<ul>${objectives.map((objective) => `<li>${objective}</li>`).join('')}</ul>`,
+  ].join('');
+
+/** The sale that a course is in: a campaign, or an ordinary discount for the rest of the month. */
+function saleOf({ price = 0, priceAfterDiscount, campaign }: CourseSketch): SaleCampaign | null {
+  const total_price = campaign?.price ?? priceAfterDiscount;
+  if (total_price === undefined) return null;
+  const percent = campaign ? campaign.percent : Math.round((1 - total_price / price) * 100);
+  return {
+    expire_time: dateText(campaign?.hoursLeft ?? 24 * 20),
+    total_price,
+    is_percent: percent !== undefined,
+    discount_value: percent ?? price - total_price,
+  };
+}

@@ -1,0 +1,111 @@
+import type { CartProduct } from '../../src/core/records/CartProduct';
+import type { CourseChapter } from '../../src/core/records/CourseChapter';
+import type { Product } from '../../src/core/records/Product';
+import type { ProductCard } from '../../src/core/records/ProductCard';
+import type { Account } from '../accounts';
+import { libraryOf } from '../library';
+import { createChapters, lessonsOf } from './courseContents';
+import { artCourses } from './courses/arts';
+import { businessCourses } from './courses/business';
+import { dataCourses } from './courses/data';
+import { engineeringCourses } from './courses/engineering';
+import { languageCourses } from './courses/languages';
+import { otherCourses } from './courses/others';
+import { programmingCourses } from './courses/programming';
+import { createProduct } from './createProduct';
+
+const sketches = [
+  ...programmingCourses,
+  ...dataCourses,
+  ...languageCourses,
+  ...engineeringCourses,
+  ...businessCourses,
+  ...artCourses,
+  ...otherCourses,
+];
+
+const sketchesById = new Map(sketches.map((sketch) => [sketch.id, sketch]));
+const chaptersById = new Map(sketches.map((sketch) => [sketch.id, createChapters(sketch)]));
+
+export const products = sketches.map((sketch) =>
+  createProduct(sketch, chaptersById.get(sketch.id) ?? []),
+);
+
+/** By id, stock code or slug, as links have them. */
+export const findProduct = (key: string | number): Product | undefined =>
+  products.find(({ id, sku, slug }) => String(id) === String(key) || sku === key || slug === key);
+
+export const isPublished = ({ status }: Product) => status === 'published';
+
+/** What lists call a product: "video", "package", "webinar", … */
+export const typeOf = ({ id }: Product) => sketchesById.get(id)?.type ?? 'course';
+
+/** The chapters with what an account has watched of them. */
+export function chaptersOf(product: Product, account: Account | null): CourseChapter[] {
+  const { watched } = libraryOf(account);
+  return (chaptersById.get(product.id) ?? []).map(({ name, steps }) => ({
+    name,
+    steps: steps.map((step) =>
+      step.type === 'lesson' ? { ...step, watch_percent: watched[step.id] ?? 0 } : step,
+    ),
+  }));
+}
+
+/** How much of a course's lessons an account has watched. */
+export function watchedPercent(product: Product, account: Account | null): number {
+  const lessons = lessonsOf(chaptersOf(product, account));
+  const total = lessons.reduce((sum, { watch_percent = 0 }) => sum + watch_percent, 0);
+  return lessons.length ? Math.round(total / lessons.length) : 0;
+}
+
+const secondsUntil = (time: string | undefined) =>
+  time ? Math.round((new Date(time).getTime() - Date.now()) / 1000) : null;
+
+/** The record of lists, as one account sees it. */
+export function toProductCard(product: Product, account: Account | null): ProductCard {
+  const { id, sku, slug, title, attribute_type, price, hasCertificate, instructors } = product;
+  const { shortTitle, priceAfterDiscount, campaign } = sketchesById.get(id) ?? {};
+  const { owned, favorites, awaited } = libraryOf(account);
+  const sale = product.sorv_festival;
+  return {
+    id,
+    sku,
+    slug,
+    type: typeOf(product),
+    attribute_type,
+    title,
+    title_short: shortTitle,
+    status: isPublished(product) ? 'published' : (product.progress_status ?? 'planning'),
+    price,
+    price_after_discount: priceAfterDiscount ?? null,
+    festival_new:
+      campaign && sale
+        ? {
+            is_percent: sale.is_percent,
+            discount_value: sale.discount_value,
+            price_on_festival: sale.total_price,
+          }
+        : null,
+    deadline: campaign ? secondsUntil(sale?.expire_time) : null,
+    is_buy: owned.includes(id),
+    is_favorite: favorites.includes(id),
+    is_notify_on_publish: awaited.includes(id),
+    watchTime_Percent: watchedPercent(product, account),
+    hasCertificate,
+    instructors,
+    duration: product.duration,
+    png_featured_image: product.png_featured_image,
+  };
+}
+
+export function toCartProduct(product: Product): CartProduct {
+  const { id, title, price, sorv_festival, png_featured_image } = product;
+  return {
+    id,
+    title,
+    price,
+    price_after_discount: sorv_festival?.total_price ?? null,
+    sorv_festival,
+    png_featured_image,
+  };
+}

@@ -1,0 +1,76 @@
+import type { SubscriptionStatus } from '../src/core/records/SubscriptionStatus';
+import type { Account } from './accounts';
+import { dateText } from './dateText';
+import { remember } from './state';
+
+/** What an account has on the platform, as product ids with the latest first. */
+export interface Library {
+  owned: number[];
+  favorites: number[];
+  viewed: number[];
+  /** Courses to be told of when they are published. */
+  awaited: number[];
+  /** The account's own ratings by product id. */
+  ratings: Record<number, number>;
+  /** Percent watched by lesson id. */
+  watched: Record<number, number>;
+  subscription: SubscriptionStatus | null;
+}
+
+const emptyLibrary = (): Library => ({
+  owned: [],
+  favorites: [],
+  viewed: [],
+  awaited: [],
+  ratings: {},
+  watched: {},
+  subscription: null,
+});
+
+const createLibraries = (): Record<number, Library> => ({
+  1: {
+    ...emptyLibrary(),
+    owned: [1014, 1001, 1021, 1046, 1037, 1011, 1057],
+    favorites: [1050, 1006, 1023, 1053, 1020],
+    viewed: [1050, 1014, 1023, 1001, 1031, 1040],
+    awaited: [1020],
+    ratings: { 1001: 5 },
+    watched: {
+      ...watchedLessons(1001, 21, 100),
+      ...watchedLessons(1014, 6, 100),
+      1014007: 40,
+      ...watchedLessons(1021, 2, 100),
+      1021003: 65,
+      ...watchedLessons(1046, 9, 100),
+    },
+  },
+  3: {
+    ...emptyLibrary(),
+    owned: [1045],
+    viewed: [1041, 1045],
+    subscription: {
+      is_active: true,
+      title: 'یک‌ساله',
+      plan_slug: 'one-year',
+      started_at: dateText(-24 * 165),
+      expire_at: dateText(24 * 200),
+      remaining_days: 200,
+    },
+  },
+  4: { ...emptyLibrary(), owned: [1042] },
+});
+
+/** The first lessons of a course. */
+function watchedLessons(productId: number, count: number, percent: number) {
+  const ids = Array.from({ length: count }, (_, index) => productId * 1000 + index + 1);
+  return Object.fromEntries(ids.map((id) => [id, percent]));
+}
+
+const libraries = remember(createLibraries);
+
+/** Guests have nothing, and nothing is kept for them. */
+export function libraryOf(account: Account | null): Library {
+  if (!account) return emptyLibrary();
+  libraries.value[account.id] ??= emptyLibrary();
+  return libraries.value[account.id] as Library;
+}
