@@ -1,42 +1,48 @@
-import { AppText, type Theme, type ThemeName, ThemeProvider, useStyledTheme } from 'design-system';
-import { fonts } from 'design-system/fonts';
+import { AppText, SnackbarHost, type Theme, type ThemeName, useStyledTheme } from 'design-system';
 import { useFonts } from 'expo-font';
-import { useState } from 'react';
+import { Suspense, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { type SectionName, sections } from './sections';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { DesignSystemThemeProvider } from '#/widgets/theme/DesignSystemThemeProvider';
+import { fonts } from '#/widgets/theme/fonts';
+import { ThemeContext } from '#/widgets/theme/ThemeProvider';
+import { sections } from './sections';
 
 const address = new URLSearchParams(window.location.search);
-const sectionNames = Object.keys(sections) as SectionName[];
 
 /** Every component of the design system and the shared widgets, live, in both themes. */
 export function Gallery() {
   const [areFontsLoaded] = useFonts(fonts);
   const [theme, setTheme] = useState<ThemeName>(address.get('theme') === 'dark' ? 'dark' : 'light');
-  const [shown, setShown] = useState(
-    sectionNames.find((name) => name === address.get('section')) ?? 'Text',
-  );
+  const [shown, setShown] = useState(address.get('section') ?? 'Text');
+
+  const toggleTheme = () => setTheme(theme === 'light' ? 'dark' : 'light');
 
   if (!areFontsLoaded) return null;
   return (
-    <ThemeProvider theme={theme}>
-      <Page
-        shown={shown}
-        onShow={setShown}
-        onSwitchTheme={() => setTheme(theme === 'light' ? 'dark' : 'light')}
-      />
-    </ThemeProvider>
+    <SafeAreaProvider>
+      <GestureHandlerRootView>
+        <ThemeContext value={{ theme, toggleTheme }}>
+          <DesignSystemThemeProvider>
+            <Page shown={shown} onShow={setShown} onSwitchTheme={toggleTheme} />
+            <SnackbarHost />
+          </DesignSystemThemeProvider>
+        </ThemeContext>
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
   );
 }
 
 interface PageProps {
-  shown: SectionName;
-  onShow: (section: SectionName) => void;
+  shown: string;
+  onShow: (section: string) => void;
   onSwitchTheme: () => void;
 }
 
 function Page({ shown, onShow, onSwitchTheme }: PageProps) {
   const styles = useStyledTheme(createPageStyles);
-  const Section = sections[shown];
+  const Section = sections.get(shown);
 
   return (
     <View style={styles.page}>
@@ -44,7 +50,7 @@ function Page({ shown, onShow, onSwitchTheme }: PageProps) {
         <Pressable onPress={onSwitchTheme}>
           <AppText color="accent">◐</AppText>
         </Pressable>
-        {sectionNames.map((name) => (
+        {[...sections.keys()].map((name) => (
           <Pressable key={name} onPress={() => onShow(name)}>
             <AppText variant="Title_sm" color={name === shown ? 'brand' : 'secondary'}>
               {name}
@@ -53,7 +59,7 @@ function Page({ shown, onShow, onSwitchTheme }: PageProps) {
         ))}
       </View>
       <ScrollView key={shown}>
-        <Section />
+        <Suspense>{Section && <Section />}</Suspense>
       </ScrollView>
     </View>
   );

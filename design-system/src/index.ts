@@ -1,5 +1,34 @@
+export { Alert, Alert as AlertDefault } from './alert/Alert';
+export { AppBadge } from './badge/AppBadge';
+export { SheetModal } from './bottom-sheet/SheetModal';
+export { takeOverBackButton } from './bottom-sheet/takeOverBackButton';
+export { AppButton } from './button/AppButton';
+export { Spinner } from './button/Spinner';
+export { ButtonGroup } from './button-group/ButtonGroup';
+export { ButtonGroupButton } from './button-group/ButtonGroupButton';
+export { Chip } from './chip/Chip';
+export { Checkbox } from './choice/Checkbox';
+export { Radio, Radio as RadioDefault } from './choice/Radio';
+export { Switch, Switch as SwitchDefault } from './choice/Switch';
 export { ThousandSeparator, toEnglishDigits, toPersianDigits } from './digits';
-export { fonts } from './fonts';
+export { default as Icon } from './icon/Icon';
+export { ICON_NAMES, type IconName } from './icon/iconNames';
+export { IconButton } from './icon-button/IconButton';
+export { AppImage } from './image/AppImage';
+export { SheetTextField } from './input/SheetTextField';
+export { ProgressBar } from './progress-bar/ProgressBar';
+export { Rating, Rating as RatingDefault } from './rating/Rating';
+export { SegmentControl } from './segment-control/SegmentControl';
+export { Snackbar, Snackbar as SnackbarDefault } from './snack/Snackbar';
+export { SnackbarHost } from './snack/SnackbarHost';
+export {
+  configureSnackDefaults,
+  hideSnack,
+  type SnackOptions,
+  showSnack,
+} from './snack/snackService';
+export { StickyButton } from './sticky-button/StickyButton';
+export { Tabs } from './tabs/Tabs';
 export { AppText } from './text/AppText';
 export { commonStyles } from './text/commonStyles';
 export { NativeText } from './text/NativeText';
@@ -7,3 +36,4 @@ export { stylesOf } from './theme/stylesOf';
 export { ThemeProvider, useStyledTheme, useTheme } from './theme/ThemeProvider';
 export type { Theme, ThemeName } from './theme/theme';
 export type { TextVariant } from './theme/typography';
+export { FAFontNames, FontSizes } from './theme/typography';

@@ -1,3 +1,4 @@
+import { HUES, type Hue, onHue } from './hues';
 import { palette } from './palette';
 
 type Mode = 'light' | 'dark';
@@ -9,50 +10,30 @@ const RAMPS = {
   success: 'green',
   warning: 'yellow',
   info: 'blue',
-} as const;
+} as const satisfies Record<Hue, string>;
 
-type Hue = keyof typeof RAMPS;
 type Step = 50 | 100 | 200 | 300 | 400 | 500 | 600 | 700 | 800 | 900 | 1000;
+type Steps = { rest: Step; hover: Step; select: Step };
 
-const STATES = ['', 'Hover', 'Select'] as const;
-
-/** The ramp steps of a role at rest, hovered and selected. */
-const STEPS: Record<Mode, Record<'strong' | 'faint', [Step, Step, Step]>> = {
-  light: { strong: [500, 600, 700], faint: [50, 100, 200] },
-  dark: { strong: [500, 400, 300], faint: [1000, 900, 800] },
+const STEPS: Record<Mode, { strong: Steps; faint: Steps }> = {
+  light: {
+    strong: { rest: 500, hover: 600, select: 700 },
+    faint: { rest: 50, hover: 100, select: 200 },
+  },
+  dark: {
+    strong: { rest: 500, hover: 400, select: 300 },
+    faint: { rest: 1000, hover: 900, select: 800 },
+  },
 };
 
-type HueRole<
-  Prefix extends '' | 'on',
-  Suffix extends string,
-> = `${Prefix extends 'on' ? `on${Capitalize<Hue>}` : Hue}${Suffix}`;
-
-/** One role for each hue: `hueRoles('on', 'Light', …)` gives `onBrandLight`, `onAccentLight` … */
-function hueRoles<Prefix extends '' | 'on', Suffix extends string>(
-  prefix: Prefix,
-  suffix: Suffix,
-  colorOf: (ramp: (typeof RAMPS)[Hue]) => string,
-) {
-  const roles = Object.entries(RAMPS).map(([hue, ramp]) => {
-    const name = prefix ? prefix + hue[0]?.toUpperCase() + hue.slice(1) : hue;
-    return [name + suffix, colorOf(ramp)];
-  });
-  return Object.fromEntries(roles) as Record<HueRole<Prefix, Suffix>, string>;
-}
-
-/** The hue roles in their three states: `brand`, `brandHover`, `brandSelect`, `accent` … */
-function hueRolesInStates<Prefix extends '' | 'on', Suffix extends string>(
-  prefix: Prefix,
-  suffix: Suffix,
-  steps: [Step, Step, Step],
-) {
-  const roles = STATES.map((state, index) =>
-    hueRoles(prefix, suffix + state, (ramp) => palette[`${ramp}_${steps[index] ?? 500}`]),
-  );
-  return Object.assign({}, ...roles) as Record<
-    HueRole<Prefix, `${Suffix}${(typeof STATES)[number]}`>,
-    string
-  >;
+/** For every hue a role in its three states: `brand`, `brandHover`, `brandSelect`, `accent` … */
+function hueRoles<Role extends string>(roleOf: (hue: Hue) => Role, steps: Steps) {
+  const roles = HUES.flatMap((hue) => [
+    [roleOf(hue), palette[`${RAMPS[hue]}_${steps.rest}`]],
+    [`${roleOf(hue)}Hover`, palette[`${RAMPS[hue]}_${steps.hover}`]],
+    [`${roleOf(hue)}Select`, palette[`${RAMPS[hue]}_${steps.select}`]],
+  ]);
+  return Object.fromEntries(roles) as Record<Role | `${Role}Hover` | `${Role}Select`, string>;
 }
 
 /** The colours of a mode by family and role. Both modes are built here, so neither lacks a role. */
@@ -60,11 +41,15 @@ function createColorRoles(mode: Mode) {
   const { strong, faint } = STEPS[mode];
   const pick = (light: keyof typeof palette, dark: keyof typeof palette = light) =>
     palette[mode === 'light' ? light : dark];
-  const hues = hueRolesInStates('', '', strong);
+  const hues = hueRoles((hue) => hue, strong);
   const onHues = {
-    ...hueRoles('on', '', () => palette.white),
+    onBrand: palette.white,
+    onAccent: palette.white,
+    onDanger: palette.white,
+    onSuccess: palette.white,
     onWarning: palette.grey_1000,
-    ...hueRolesInStates('on', 'Light', strong),
+    onInfo: palette.white,
+    ...hueRoles((hue) => `${onHue[hue]}Light` as const, strong),
   };
 
   return {
@@ -86,7 +71,7 @@ function createColorRoles(mode: Mode) {
       alwaysGrey: pick('grey_500'),
       alwaysWhite: pick('white'),
       ...hues,
-      ...hueRolesInStates('', 'Light', faint),
+      ...hueRoles((hue) => `${hue}Light` as const, faint),
       warningLightSelect: pick('yellow_300', 'yellow_800'),
     },
     text: {

@@ -1,0 +1,91 @@
+import { memo, type ReactNode } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Icon from '../icon/Icon';
+import type { IconName } from '../icon/iconNames';
+import { AppText } from '../text/AppText';
+import { useStyledTheme } from '../theme/ThemeProvider';
+import { touchSlop } from '../touchSlop';
+import {
+  type ButtonAppearance,
+  type ButtonSize,
+  type ButtonVariant,
+  createButtonStyles,
+  sizeStyles,
+} from './createButtonStyles';
+import { Spinner } from './Spinner';
+
+export interface AppButtonProps {
+  title?: string;
+  variant?: ButtonVariant;
+  appearance?: ButtonAppearance;
+  size?: ButtonSize;
+  /** A full button stretches across a column. */
+  width?: 'normal' | 'full';
+  disabled?: boolean;
+  /** Shows the spinner and takes no presses, in the colours of an enabled button. */
+  inProgress?: boolean;
+  iconLeft?: IconName;
+  iconRight?: IconName;
+  imageRight?: ImageSourcePropType;
+  leftComponent?: () => ReactNode;
+  rightComponent?: () => ReactNode;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** Keeps the button from dimming while it is pressed. */
+  disableHover?: boolean;
+}
+
+export const AppButton = memo(function AppButton({
+  title,
+  variant = 'primary',
+  appearance = 'filled',
+  size = 'md',
+  width = 'normal',
+  disabled = false,
+  inProgress = false,
+  iconLeft,
+  iconRight,
+  imageRight,
+  leftComponent,
+  rightComponent,
+  onPress,
+  style,
+  disableHover = false,
+}: AppButtonProps) {
+  const styles = useStyledTheme((theme) =>
+    createButtonStyles(theme, { variant, appearance, size, width, disabled }),
+  );
+  const { height, iconSize } = sizeStyles[size];
+  const { color } = styles.icon;
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-busy={inProgress}
+      disabled={disabled || inProgress}
+      activeOpacity={disableHover ? 1 : 0.75}
+      hitSlop={touchSlop(height)}
+      onPress={onPress}
+      style={[styles.wrapper, style]}
+    >
+      <View style={styles.container}>
+        {iconLeft && !inProgress && <Icon name={iconLeft} size={iconSize} color={color} />}
+        {leftComponent && <View style={styles.componentLeft}>{leftComponent()}</View>}
+        {inProgress && <Spinner size={iconSize - 5} color={color} />}
+        <AppText numberOfLines={1} adjustsFontSizeToFit={size !== 'sm'} style={styles.text}>
+          {title}
+        </AppText>
+        {iconRight && <Icon name={iconRight} size={iconSize} color={color} />}
+        {imageRight && !inProgress && <Image source={imageRight} style={styles.imageRight} />}
+        {rightComponent && <View style={styles.componentRight}>{rightComponent()}</View>}
+      </View>
+    </TouchableOpacity>
+  );
+});

@@ -1,0 +1,48 @@
+import { memo } from 'react';
+import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import Icon from '../icon/Icon';
+import type { IconName } from '../icon/iconNames';
+import { useStyledTheme } from '../theme/ThemeProvider';
+import { touchSlop } from '../touchSlop';
+import { createIconButtonStyles, type IconButtonLook, sizeStyles } from './createIconButtonStyles';
+
+interface IconButtonProps extends Partial<IconButtonLook> {
+  icon: IconName;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** A colour role or a colour for the icon, which keeps it in every state. */
+  customColor?: string;
+  /** What a screen reader says of the button. */
+  accessibilityLabel?: string;
+}
+
+export const IconButton = memo(function IconButton({
+  icon,
+  onPress,
+  size = 'md',
+  variant = 'neutral',
+  appearance = 'default',
+  disabled = false,
+  style,
+  customColor,
+  accessibilityLabel,
+}: IconButtonProps) {
+  const styles = useStyledTheme((theme) =>
+    createIconButtonStyles(theme, { size, variant, appearance, disabled }),
+  );
+  const { box, icon: iconSize } = sizeStyles[size];
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      activeOpacity={0.7}
+      disabled={disabled}
+      hitSlop={touchSlop(box)}
+      onPress={onPress}
+      style={[styles.container, style]}
+    >
+      <Icon name={icon} size={iconSize} color={customColor ?? styles.icon.color} />
+    </TouchableOpacity>
+  );
+});

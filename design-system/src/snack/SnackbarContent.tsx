@@ -1,0 +1,69 @@
+import { TouchableOpacity, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { AppButton } from '../button/AppButton';
+import Icon from '../icon/Icon';
+import { AppText } from '../text/AppText';
+import { useStyledTheme } from '../theme/ThemeProvider';
+import { BUTTON_VARIANTS, createSnackbarStyles } from './createSnackbarStyles';
+import type { SnackContent } from './snackService';
+
+interface SnackbarContentProps extends SnackContent {
+  /** The share of the time that is left: 1 full, 0 empty. */
+  countdown: SharedValue<number>;
+  onClose: () => void;
+}
+
+export function SnackbarContent({
+  text,
+  textProps,
+  icon,
+  variant = 'info',
+  hideCloseIcon = true,
+  buttonLabel,
+  onButtonPress,
+  actionButtonLeftIcon,
+  actionButtonRightIcon,
+  style,
+  countdown,
+  onClose,
+}: SnackbarContentProps) {
+  const styles = useStyledTheme((theme) => createSnackbarStyles(theme, variant));
+  const runDown = useAnimatedStyle(() => ({ transform: [{ scaleX: countdown.get() }] }));
+
+  return (
+    <View accessibilityLiveRegion="polite" style={[styles.box, style]}>
+      <View style={styles.buttons}>
+        {hideCloseIcon && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="بستن"
+            activeOpacity={0.8}
+            hitSlop={20}
+            onPress={onClose}
+          >
+            <Icon name="IconlyCloseRemove" size={24} color={styles.icon.color} />
+          </TouchableOpacity>
+        )}
+        {buttonLabel && onButtonPress && (
+          <AppButton
+            title={buttonLabel}
+            appearance="textAction"
+            size="md"
+            variant={BUTTON_VARIANTS[variant]}
+            iconLeft={actionButtonRightIcon}
+            iconRight={actionButtonLeftIcon}
+            onPress={onButtonPress}
+            style={styles.action}
+          />
+        )}
+      </View>
+      <View style={styles.message}>
+        <AppText {...textProps} style={[styles.text, textProps?.style]}>
+          {text}
+        </AppText>
+        {icon && <Icon name={icon} size={24} color={styles.icon.color} />}
+      </View>
+      <Animated.View style={[styles.countdown, runDown]} />
+    </View>
+  );
+}
