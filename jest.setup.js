@@ -1,1 +1,17 @@
 require('react-native-gesture-handler/jestSetup');
+
+// Where the phone's own modules are missing, tests run the browser's twins.
+jest.mock('#/platform/analytics', () => require('#/platform/analytics.web'));
+jest.mock('#/platform/crashReport', () => require('#/platform/crashReport.web'));
+jest.mock('#/platform/keyValueStore', () => require('#/platform/keyValueStore.web'));
+jest.mock('#/platform/review', () => require('#/platform/review.web'));
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+);
+
+const texts = new Map();
+globalThis.localStorage = {
+  getItem: (key) => texts.get(key) ?? null,
+  setItem: (key, value) => texts.set(key, value),
+  removeItem: (key) => texts.delete(key),
+};

@@ -1,0 +1,61 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { http } from '#/core/http/http';
+import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
+import { storage } from '#/core/storage';
+import { AuthProvider } from './AuthProvider';
+import { useAuth } from './useAuth';
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <RequestCacheProvider>
+    <AuthProvider>{children}</AuthProvider>
+  </RequestCacheProvider>
+);
+
+const subscription = (title: string) =>
+  new Response(JSON.stringify({ data: { is_active: true, title } }));
+const fetchMock = jest.fn();
+globalThis.fetch = fetchMock;
+
+const SARA = { token: 'saras', user: { id: 1 } };
+const REZA = { token: 'rezas', user: { id: 3 } };
+
+test('signing in stores the token and tells what the user subscribed to', async () => {
+  storage.setLastViewedProductId('12');
+  fetchMock.mockResolvedValue(subscription('یک‌ساله'));
+  const { result } = renderHook(useAuth, { wrapper });
+  expect(result.current.isLoggedIn).toBe(false);
+
+  await act(() => result.current.login(SARA));
+  expect(result.current).toMatchObject({ isLoggedIn: true, userId: 1, isSubscriptionActive: true });
+  expect(storage.getToken()).toEqual(['saras', 1]);
+  expect(storage.getLastViewedProductId()).toBe('');
+});
+
+test('a refused token signs out', async () => {
+  fetchMock.mockResolvedValue(subscription('یک‌ساله'));
+  const { result } = renderHook(useAuth, { wrapper });
+  await act(() => result.current.login(SARA));
+
+  fetchMock.mockResolvedValue(new Response('{}', { status: 401 }));
+  await act(() =>
+    http
+      .get({ url: 'x' })
+      .fetch()
+      .catch(() => {}),
+  );
+  expect(result.current).toMatchObject({ isLoggedIn: false, subscriptionStatus: null });
+  expect(storage.getToken()).toBeUndefined();
+});
+
+test('a late subscription of the former user is not the new one’s', async () => {
+  let answerSara = (_reply: Response) => {};
+  fetchMock.mockReturnValueOnce(new Promise((resolve) => (answerSara = resolve)));
+  const { result } = renderHook(useAuth, { wrapper });
+  await act(() => result.current.login(SARA));
+  fetchMock.mockResolvedValue(subscription('از رضا'));
+  await act(() => result.current.login(REZA));
+  await act(async () => answerSara(subscription('از سارا')));
+  expect(result.current.subscriptionStatus?.title).toBe('از رضا');
+  expect(result.current.isSubscriptionStatusLoading).toBe(false);
+});

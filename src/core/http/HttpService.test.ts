@@ -1,0 +1,123 @@
+import { storage } from '#/core/storage';
+import { HttpService } from './HttpService';
+
+const http = new HttpService('https://platform.test/api/');
+const fetchMock = jest.fn();
+globalThis.fetch = fetchMock;
+
+const answer = (body: unknown, status = 200) =>
+  fetchMock.mockImplementation(async () => new Response(JSON.stringify(body), { status }));
+
+const failureOf = (call: Promise<unknown>) => call.then(fail, (error) => error);
+const fail = () => {
+  throw new Error('The call should have failed.');
+};
+
+beforeEach(() => {
+  fetchMock.mockReset();
+  storage.setToken({ token: 'saras', user: { id: 1 } });
+});
+
+test.each([
+  ['nothing but data', { data: [] }, true],
+  ['a number for a code', { code: 404 }, false],
+  ['a code that is no number', { code: 'E404' }, true],
+  ['its own word', { status: 1, code: 404 }, true],
+  ['a false word of its own', { status: 0, code: 200 }, false],
+  ['null for a status', { status: null }, false],
+])('a reply with %s', async (_, body, status) => {
+  answer(body);
+  await expect(http.get({ url: 'x' }).fetch()).resolves.toEqual({ ...body, status });
+});
+
+test('a reply that is no JSON is an empty success', async () => {
+  fetchMock.mockResolvedValue(new Response('<p>ok</p>'));
+  await expect(http.post({ url: 'x' }).fetch()).resolves.toEqual({ status: true });
+});
+
+test('an HTTP error carries the fields of its body and the words for the user', async () => {
+  answer({ message: 'موجودی کافی نیست.', data: { temp_id: 7 } }, 409);
+  expect(await failureOf(http.post({ url: 'x' }).fetch())).toMatchObject({
+    message: 'موجودی کافی نیست.',
+    error: { code: 409, status: false, data: { temp_id: 7 } },
+    api: true,
+    unAuthorized: false,
+    request: false,
+  });
+});
+
+test('a lost connection and a cancelled call are told apart', async () => {
+  fetchMock.mockRejectedValue(new TypeError('Failed to fetch'));
+  const call = http.get({ url: 'x' });
+  const lost = { request: true, canceled: false, message: '', error: { message: 'Network Error' } };
+  expect(await failureOf(call.fetch())).toMatchObject(lost);
+
+  call.cancel();
+  expect(await failureOf(call.fetch())).toMatchObject({ request: true, canceled: true });
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
+describe('a refused token', () => {
+  const signOut = jest.fn(() => storage.setToken());
+  beforeEach(() => {
+    signOut.mockClear();
+    http.onAuthFailed(signOut);
+    answer({}, 401);
+  });
+
+  test('signs out once, however many calls it fails', async () => {
+    const calls = [http.get({ url: 'a' }), http.get({ url: 'b' })];
+    const failures = await Promise.all(calls.map((call) => failureOf(call.fetch())));
+    expect(failures).toMatchObject([{ unAuthorized: true }, { unAuthorized: true, api: false }]);
+    expect(signOut).toHaveBeenCalledTimes(1);
+  });
+
+  test('of the former user leaves the new one signed in', async () => {
+    const late = failureOf(http.get({ url: 'x' }).fetch());
+    storage.setToken({ token: 'rezas', user: { id: 3 } });
+    await late;
+    expect(signOut).not.toHaveBeenCalled();
+  });
+
+  test('means nothing to a call that sends none', async () => {
+    expect(await failureOf(http.get({ url: 'x', isSecure: false }).fetch())).toMatchObject({
+      unAuthorized: true,
+    });
+    expect(signOut).not.toHaveBeenCalled();
+  });
+});
+
+test('a token without a user is not sent', async () => {
+  storage.setToken({ token: 'nobodys', user: { id: 0 } });
+  answer({});
+  await http.get({ url: 'x' }).fetch();
+  expect(fetchMock.mock.calls[0]?.[1].headers).not.toHaveProperty('Authorization');
+});
+
+test('another host gets neither the token nor the app headers', async () => {
+  answer({});
+  await http
+    .get({ url: 'https://elsewhere.test/a?b=1', params: { c: 2 }, isExternal: true })
+    .fetch();
+  const [url, { headers }] = fetchMock.mock.calls[0] ?? [];
+  expect(url).toBe('https://elsewhere.test/a?b=1&c=2');
+  expect(headers).not.toHaveProperty('Authorization');
+  expect(headers).not.toHaveProperty('platform');
+});
+
+describe('the key of a call in the cache', () => {
+  test('is the same whatever the order of its fields', () => {
+    const a = http.get({ url: 'x', params: { page: 1, sort: { by: 'date', way: 'up' } } });
+    const b = http.get({ url: 'x', params: { sort: { way: 'up', by: 'date' }, page: 1 } });
+    const c = http.get({ url: 'x', data: { page: 1, sort: { way: 'up', by: 'date' } } });
+    expect(a.requestCache.key()).toBe(b.requestCache.key());
+    expect(a.requestCache.key()).toBe(c.requestCache.key());
+    expect(a.requestCache.key()).not.toBe(http.get({ url: 'x' }).requestCache.key());
+  });
+
+  test('may be chosen by the call', () => {
+    const call = http.get({ url: 'x', requestCache: { customKey: ([url]) => [url, 'guest'] } });
+    expect(call.requestCache.key()).toEqual(['x', 'guest']);
+    expect(call.requestCache.serializedKey()).toBe(http.get({ url: 'x' }).requestCache.key());
+  });
+});

@@ -1,0 +1,19 @@
+import { objectToFormData } from './objectToFormData';
+
+test('lists become parts of one name, inner records lose theirs, marked fields stay out', () => {
+  const form = objectToFormData({
+    title: 'سلام',
+    tags: [1, 2],
+    none: [],
+    meta: { a: 'b', deeper: { c: 3 } },
+    skip: 'SKIP_FIELD',
+    absent: undefined,
+  });
+  expect([...form.entries()]).toEqual([
+    ['title', 'سلام'],
+    ['tags[]', '1'],
+    ['tags[]', '2'],
+    ['a', 'b'],
+    ['c', '3'],
+  ]);
+});

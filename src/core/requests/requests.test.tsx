@@ -1,0 +1,216 @@
+import {
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { AppState } from 'react-native';
+import { AuthProvider } from '#/core/auth/AuthProvider';
+import { useAuth } from '#/core/auth/useAuth';
+import { HttpService } from '#/core/http/HttpService';
+import { storage } from '#/core/storage';
+import { RequestCacheProvider } from './RequestCacheProvider';
+import { useRequest } from './useRequest';
+import { useRequestImmutable } from './useRequestImmutable';
+import { useRequestInfinite } from './useRequestInfinite';
+
+let tellNetwork: (state: { connected: boolean }) => void;
+jest.mock('#/platform/network', () => ({
+  subscribeToNetwork: (listener: typeof tellNetwork) => {
+    tellNetwork = listener;
+    return () => {};
+  },
+}));
+
+const http = new HttpService('https://platform.test/');
+
+/** What the server answers now; null breaks the connection. */
+let answer: (url: string, token: string | null) => object | null | Promise<object>;
+const asked: string[] = [];
+globalThis.fetch = jest.fn(async (input, init) => {
+  const url = String(input).replace('https://platform.test/', '');
+  if (!url.includes('subscription')) asked.push(url);
+  const body = await answer(url, new Headers(init?.headers).get('Authorization'));
+  if (!body) throw new TypeError('Failed to fetch');
+  return new Response(JSON.stringify(body));
+});
+
+let isFocused = true;
+const navigation = { isFocused: () => isFocused } as NavigationProp<ParamListBase>;
+
+const Providers = ({ children }: PropsWithChildren) => (
+  <RequestCacheProvider>
+    <AuthProvider>{children}</AuthProvider>
+  </RequestCacheProvider>
+);
+const ProvidersOfScreen = ({ children }: PropsWithChildren) => (
+  <Providers>
+    <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
+  </Providers>
+);
+
+const settle = (ms = 10) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+const returnToApp = async () => {
+  const [[, onChange] = []] = jest.mocked(AppState.addEventListener).mock.calls.slice(-1);
+  onChange?.('background');
+  onChange?.('active');
+  await settle();
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  storage.setToken();
+  isFocused = true;
+  asked.length = 0;
+  answer = (url) => ({ data: url });
+});
+
+test('a request outside any screen works, and two of one call are one', async () => {
+  const { result } = renderHook(
+    () => [useRequest(http.get({ url: 'a' })).data, useRequest(http.get({ url: 'a' })).data],
+    { wrapper: Providers },
+  );
+  await settle();
+  expect(result.current).toEqual(Array(2).fill({ data: 'a', status: true }));
+  expect(asked).toEqual(['a']);
+});
+
+test('a covered screen asks for nothing until it shows', async () => {
+  isFocused = false;
+  renderHook(
+    () => {
+      useRequest(http.get({ url: 'covered' }));
+      useRequestImmutable(http.get({ url: 'fixed' }), { revalidateOnFocus: false });
+      useRequest(http.get({ url: 'always' }), { refreshWhenHidden: true });
+    },
+    { wrapper: ProvidersOfScreen },
+  );
+  await settle();
+  expect(asked).toEqual(['always']);
+
+  isFocused = true;
+  await returnToApp();
+  expect(asked).toEqual(['always', 'covered', 'fixed']);
+});
+
+test('focus events refresh a reply now and then, not each time', async () => {
+  renderHook(() => useRequest(http.get({ url: 'a' })), { wrapper: ProvidersOfScreen });
+  await returnToApp();
+  expect(asked).toHaveLength(1);
+  await settle(6000);
+  await returnToApp();
+  await returnToApp();
+  expect(asked).toHaveLength(2);
+});
+
+test('a reply that never came is asked for when the network returns', async () => {
+  answer = () => null;
+  const { result } = renderHook(
+    () => {
+      const { data, error } = useRequestImmutable(http.get({ url: 'a' }));
+      return { data, error };
+    },
+    { wrapper: Providers },
+  );
+  await settle();
+  expect(result.current.error).toMatchObject({ request: true });
+
+  answer = () => ({ data: 1 });
+  tellNetwork({ connected: true });
+  await settle();
+  expect(result.current.data).toMatchObject({ data: 1 });
+  expect(result.current.error).toBeUndefined();
+});
+
+test('a new user sees nothing of the former one, however late it comes', async () => {
+  answer = (_, token) => ({ data: token ?? 'guest' });
+  const { result } = renderHook(
+    () => ({ auth: useAuth(), data: useRequest(http.get({ url: 'profile' })).data }),
+    { wrapper: Providers },
+  );
+  await settle();
+  expect(result.current.data).toMatchObject({ data: 'guest' });
+
+  answer = async (_, token) => {
+    await new Promise((resolve) => setTimeout(resolve, token ? 10 : 500));
+    return { data: token ?? 'guest' };
+  };
+  await settle(6000);
+  await returnToApp();
+  act(() => void result.current.auth.login({ token: 'rezas', user: { id: 3 } }));
+  expect(result.current.data).toBeUndefined();
+  await settle(1000);
+  expect(result.current.data).toMatchObject({ data: 'Bearer rezas' });
+  expect(asked).toHaveLength(3);
+});
+
+describe('a list in pages', () => {
+  const pageOf = (count: number) => (url: string) => {
+    const page = Number(url.split('page=')[1]);
+    return {
+      data: { rows: [`${page}a`, `${page}b`] },
+      pagination: { total: count * 2, load_more: page < count },
+    };
+  };
+  const renderList = () =>
+    renderHook(
+      ({ sort }: { sort: string }) => ({
+        auth: useAuth(),
+        list: useRequestInfinite(
+          (page) => http.get<{ data: { rows: string[] } }>({ url: sort, params: { page } }),
+          'rows',
+        ),
+      }),
+      { wrapper: ProvidersOfScreen, initialProps: { sort: 'new' } },
+    );
+
+  test('is joined page by page and ends where the server says', async () => {
+    answer = pageOf(2);
+    const { result } = renderList();
+    expect(result.current.list).toMatchObject({ isLoading: true, items: [] });
+    await settle();
+    act(() => result.current.list.setSize(5));
+    expect(result.current.list.isLoadingMore).toBe(true);
+    await settle();
+    expect(result.current.list).toMatchObject({
+      items: ['1a', '1b', '2a', '2b'],
+      totalCount: 4,
+      isReachedEnd: true,
+      isLoadingMore: false,
+    });
+    expect(asked).toEqual(['new?page=1', 'new?page=2']);
+  });
+
+  test('keeps its rows when the first page cannot be renewed', async () => {
+    answer = pageOf(1);
+    const { result } = renderList();
+    await settle(6000);
+    answer = () => null;
+    await returnToApp();
+    expect(result.current.list).toMatchObject({ items: ['1a', '1b'], error: { request: true } });
+  });
+
+  test('starts anew for another sorting, another user and a reset', async () => {
+    answer = pageOf(3);
+    const { result, rerender } = renderList();
+    await settle();
+    act(() => result.current.list.setSize(2));
+    await settle();
+
+    rerender({ sort: 'old' });
+    expect(result.current.list).toMatchObject({ items: [], size: 1, isLoading: true });
+    await settle();
+    expect(result.current.list.items).toEqual(['1a', '1b']);
+
+    act(() => void result.current.auth.login({ token: 'rezas', user: { id: 3 } }));
+    expect(result.current.list.items).toEqual([]);
+    await settle();
+
+    act(() => result.current.list.reset());
+    expect(result.current.list.items).toEqual(['1a', '1b']);
+    await settle();
+    expect(asked).toEqual(['new?page=1', 'new?page=2', 'old?page=1', 'old?page=1', 'old?page=1']);
+  });
+});

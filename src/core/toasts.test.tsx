@@ -1,0 +1,44 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { showNetworkErrorMessage, showUndoToast } from './messages';
+import { type ToastKind, useToastHost } from './toasts';
+
+const ALL: ToastKind[] = ['success', 'warning', 'info', 'error', 'undo'];
+const PLAIN: ToastKind[] = ['success', 'warning', 'info', 'error'];
+
+const offer = (onUndo: () => void) =>
+  act(() => showUndoToast({ message: 'حذف شد.', actionLabel: 'بازگردانی', onUndo }));
+
+test('the topmost host in view that can draw a toast gets it', () => {
+  const screen = renderHook(() => useToastHost(ALL));
+  const closedSheet = renderHook(() => useToastHost(PLAIN, false));
+  const openSheet = renderHook(() => useToastHost(PLAIN));
+
+  act(() => showNetworkErrorMessage());
+  expect(openSheet.result.current?.kind).toBe('warning');
+  expect(closedSheet.result.current).toBeNull();
+  expect(screen.result.current).toBeNull();
+
+  openSheet.unmount();
+  expect(screen.result.current?.kind).toBe('warning');
+
+  renderHook(() => useToastHost(PLAIN));
+  offer(() => {});
+  expect(screen.result.current?.kind).toBe('undo');
+});
+
+test('undoing hides the toast first; unused, it goes by itself', async () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(() => useToastHost(ALL));
+  const onUndo = jest.fn();
+  offer(onUndo);
+  const undo = result.current?.kind === 'undo' ? result.current.onUndo : () => {};
+  await act(async () => undo());
+  expect(result.current).toBeNull();
+  expect(onUndo).toHaveBeenCalledTimes(1);
+
+  offer(onUndo);
+  act(() => jest.advanceTimersByTime(3999));
+  expect(result.current).not.toBeNull();
+  act(() => jest.advanceTimersByTime(1));
+  expect(result.current).toBeNull();
+});
