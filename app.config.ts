@@ -2,11 +2,14 @@ import 'tsx/cjs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
 import { readSettings } from './src/platform/settingNames';
+import { APP_BUILD, APP_VERSION } from './src/platform/version';
 
 const PACKAGE_BY_STORE: Record<string, string> = {
   Cafebazaar: 'org.sorvenda.cafebazaar',
   Myket: 'org.sorvenda.myket',
 };
+
+const BRAND_COLOR = '#3064C0';
 
 /** The screens lay themselves out right to left; a phone set to Persian would mirror them a second time. */
 const withoutSystemMirroring = (config: ExpoConfig): ExpoConfig =>
@@ -23,13 +26,24 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     name: 'Sorvenda',
     slug: 'sorvenda',
     scheme: 'sorvenda',
-    version: '2.2.8',
+    version: APP_VERSION,
     orientation: 'portrait',
+    icon: './src/assets/images/icon.png',
     android: {
+      adaptiveIcon: {
+        foregroundImage: './src/assets/images/icon-foreground.png',
+        backgroundColor: BRAND_COLOR,
+      },
       package: PACKAGE_BY_STORE[env.TargetStore ?? ''] ?? 'org.sorvenda.app',
-      versionCode: 20_002_008,
+      versionCode: APP_BUILD,
       permissions: ['android.permission.POST_NOTIFICATIONS'],
     },
+    plugins: [
+      [
+        'expo-splash-screen',
+        { image: './src/assets/images/launch.png', imageWidth: 200, backgroundColor: BRAND_COLOR },
+      ],
+    ],
     web: { bundler: 'metro', output: 'single' },
     experiments: { reactCompiler: true },
     extra: { settings: readSettings(env) },

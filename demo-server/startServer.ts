@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
+import { compress } from 'hono/compress';
 import { readSettings, type Settings } from '../src/platform/settingNames';
 import { createApi } from './api';
 import { calls } from './calls';
@@ -45,6 +46,7 @@ export async function startServer({ port, appFolder = 'dist/web', settings }: Se
     .route('/payment-service/api/v1', createApi({}))
     .route('/__demo', controls)
     .get('/files/*', serveStatic({ root: 'demo-server' }))
+    .use('/_expo/*', compress())
     .get('/_expo/*', serveStatic({ root: appFolder }))
     .get('/assets/*', serveStatic({ root: appFolder }))
     // Every other path belongs to the app, which opens it as a link.

@@ -1,10 +1,63 @@
-import { Text, View } from 'react-native';
-import { t } from '#/texts/t';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { SnackbarHost } from 'design-system';
+import { loadAsync } from 'expo-font';
+import { useEffect, useState } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { MenuProvider } from 'react-native-popup-menu';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { enableFreeze } from 'react-native-screens';
+import { AppConfigProvider } from '#/core/appConfig/AppConfigProvider';
+import { AuthProvider } from '#/core/auth/AuthProvider';
+import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
+import { keepLaunchScreen } from '#/platform/launchScreen';
+import { ignoreForegroundMessages, requestUserPermission } from '#/platform/notifications';
+import { lockPortrait } from '#/platform/orientation';
+import { DesignSystemThemeProvider } from '#/widgets/theme/DesignSystemThemeProvider';
+import { fonts } from '#/widgets/theme/fonts';
+import { ThemeProvider } from '#/widgets/theme/ThemeProvider';
+import { AppNavigator } from './navigation/AppNavigator';
+import { NavigationProvider } from './navigation/NavigationProvider';
+import { initApp } from './start/initApp';
+import { useApp } from './start/useApp';
+
+enableFreeze(true);
+keepLaunchScreen();
 
 export function App() {
+  const [isReady, setIsReady] = useState(false);
+  useApp();
+
+  useEffect(() => {
+    lockPortrait();
+    Promise.allSettled([initApp(), loadAsync(fonts)]).then(() => setIsReady(true));
+    requestUserPermission();
+    return ignoreForegroundMessages();
+  }, []);
+
   return (
-    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-      <Text>{t('common.sorvenda')}</Text>
-    </View>
+    <SafeAreaProvider>
+      <GestureHandlerRootView style={{ flex: 1 }}>
+        <AppConfigProvider>
+          <ThemeProvider>
+            <DesignSystemThemeProvider>
+              <BottomSheetModalProvider>
+                <MenuProvider>
+                  {isReady && (
+                    <NavigationProvider>
+                      <RequestCacheProvider>
+                        <AuthProvider>
+                          <AppNavigator />
+                          <SnackbarHost />
+                        </AuthProvider>
+                      </RequestCacheProvider>
+                    </NavigationProvider>
+                  )}
+                </MenuProvider>
+              </BottomSheetModalProvider>
+            </DesignSystemThemeProvider>
+          </ThemeProvider>
+        </AppConfigProvider>
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
   );
 }

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+test('the app starts on Home, and back from another tab returns there', async ({ page }) => {
+  await page.goto('/');
+  await tab(page, 'سبد خرید').click();
+  await expect(tab(page, 'سبد خرید')).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
+  await expect(tab(page, 'خانه')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a start without a network offers the downloads, and goes on when it returns', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    let isOnline = false;
+    Object.defineProperty(navigator, 'onLine', { get: () => isOnline });
+    window.addEventListener('online', () => {
+      isOnline = true;
+    });
+  });
+  await page.goto('/');
+  await expect(page.getByText('خطا در برقراری ارتباط')).toBeVisible();
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
+  await expect(tab(page, 'خانه')).toBeVisible();
+});
+
+test('the downloads can be reached without a network', async ({ page }) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, 'onLine', { get: () => false });
+  });
+  await page.goto('/');
+  await page.getByRole('button', { name: /آفلاین|دانلود/ }).click();
+  await expect(tab(page, 'آموزش‌های من')).toHaveAttribute('aria-selected', 'true');
+});
+
+test.describe('a newer build', () => {
+  const notice = { target_version: 20002009, force: false, nonce: 'n1', text: 'نسخه جدید رسید.' };
+  const sheet = (page: Page) => page.getByText(notice.text);
+
+  test('is offered as often as the platform says', async ({ page, server }) => {
+    await server.reply({ path: 'v1/code/push', body: { ...notice, frequency: 'every-open' } });
+    await page.goto('/');
+    await expect(sheet(page)).toBeVisible();
+
+    await server.reply({ path: 'v1/code/push', body: { ...notice, frequency: 'once' } });
+    await page.reload();
+    await expect(sheet(page)).toBeVisible();
+    await page.reload();
+    await expect(tab(page, 'خانه')).toBeVisible();
+    await expect(sheet(page)).toBeHidden();
+  });
+
+  test('that is forced locks the app until the platform withdraws it', async ({ page, server }) => {
+    await server.reply({ path: 'v1/code/push', body: { ...notice, force: true } });
+    await page.goto('/');
+    const updateButton = page.getByRole('button', { name: 'به‌روزرسانی', exact: true });
+    await expect(updateButton).toBeVisible();
+    await page.goto('/login');
+    await expect(updateButton).toBeVisible();
+
+    await server.reply({ path: 'v1/code/push', body: { target_version: 1 }, delay: 500 });
+    await page.goto('/');
+    await expect(updateButton).toBeVisible();
+    await expect(tab(page, 'خانه')).toBeVisible();
+  });
+});

@@ -1,0 +1,44 @@
+import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { t } from '#/texts/t';
+import { AppText } from '#/widgets/AppText';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { pictureAddresses } from './pictureAddresses';
+import { ZoomablePicture } from './ZoomablePicture';
+
+export function ImageScreen({ route }: ScreenProps<'Image'>) {
+  const { goBack } = useAppNavigation();
+  const { width } = useWindowDimensions();
+  const styles = useStyledTheme(createImagesScreenStyles);
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.header}>
+        <Pressable role="button" onPress={goBack}>
+          <AppText color="primary" style={styles.close}>
+            {t('common.close')}
+          </AppText>
+        </Pressable>
+      </View>
+      <FlatList
+        horizontal
+        pagingEnabled
+        data={pictureAddresses(route.params?.images)}
+        keyExtractor={(address, index) => `${index} ${address}`}
+        renderItem={({ item }) => (
+          <ZoomablePicture address={item} width={width} onSwipeDown={goBack} />
+        )}
+        showsHorizontalScrollIndicator={false}
+      />
+    </View>
+  );
+}
+
+const createImagesScreenStyles = (theme: AppTheme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: theme.color.background },
+    header: { flexDirection: 'row' },
+    close: { padding: theme.spacing.sizeSpacing5 },
+  });

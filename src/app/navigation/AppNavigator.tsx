@@ -1,0 +1,81 @@
+import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { Suspense } from 'react';
+import { StatusBar } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { CartProvider } from '#/cart/CartProvider';
+import type { RootParams } from '#/core/navigation/routeParams';
+import { ToastHost } from '#/widgets/toasts/ToastHost';
+import { SplashScreen } from '../splash/SplashScreen';
+import { AppUpdateSheet } from '../updates/AppUpdateSheet';
+import { ForceUpdateScreen } from '../updates/ForceUpdateScreen';
+import { useAppUpdate } from '../updates/useAppUpdate';
+import { AuthNavigator } from './AuthNavigator';
+import { BottomNavigation } from './BottomNavigation';
+import { RouteHeaderBar } from './RouteHeaderBar';
+import { rootRoutes } from './rootRoutes';
+import { useAppNavigator } from './useAppNavigator';
+
+const Stack = createStackNavigator<RootParams>();
+
+export function AppNavigator() {
+  return (
+    <SafeAreaView style={{ flex: 1, backgroundColor: '#FFFFFF' }}>
+      <CartProvider>
+        <RootStack />
+      </CartProvider>
+    </SafeAreaView>
+  );
+}
+
+function RootStack() {
+  useAppNavigator();
+  const { forcedUpdate, offeredUpdate, closeOffer } = useAppUpdate();
+
+  return (
+    <>
+      <StatusBar barStyle="dark-content" backgroundColor="#FFFFFF" />
+      <Stack.Navigator
+        initialRouteName={forcedUpdate ? 'ForceUpdate' : 'Splash'}
+        screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+        screenOptions={{
+          headerShown: false,
+          freezeOnBlur: true,
+          ...TransitionPresets.ScaleFromCenterAndroid,
+        }}
+      >
+        <Stack.Screen name="Splash" component={SplashScreen} />
+        {forcedUpdate ? (
+          <Stack.Screen
+            name="ForceUpdate"
+            component={ForceUpdateScreen}
+            initialParams={{ appUpdate: forcedUpdate }}
+          />
+        ) : (
+          <>
+            <Stack.Screen name="AuthStack" component={AuthNavigator} />
+            <Stack.Screen name="MainStack" component={BottomNavigation} />
+            {rootRoutes.map(({ name, component, header }) => (
+              <Stack.Screen
+                key={name}
+                name={name as keyof RootParams}
+                component={component}
+                options={
+                  header && {
+                    headerShown: true,
+                    header: (props) => <RouteHeaderBar header={header} {...props} />,
+                  }
+                }
+              />
+            ))}
+          </>
+        )}
+      </Stack.Navigator>
+      <AppUpdateSheet
+        visible={offeredUpdate !== null}
+        onClose={closeOffer}
+        appUpdateObject={offeredUpdate}
+      />
+      <ToastHost />
+    </>
+  );
+}

@@ -1,0 +1,37 @@
+import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useTheme } from 'design-system';
+import { type PropsWithChildren, useRef } from 'react';
+import { navigationRef } from '#/core/navigation/navigationRef';
+import { setCurrentScreen } from '#/platform/analytics';
+import { hideLaunchScreen } from '#/platform/launchScreen';
+import { linking } from './linking';
+
+/** Holds every navigator, follows links and tells usage analytics which screen is reached. */
+export function NavigationProvider({ children }: PropsWithChildren) {
+  const lastScreen = useRef('');
+  const { name, color } = useTheme();
+  const base = name === 'light' ? DefaultTheme : DarkTheme;
+
+  const reportScreen = () => {
+    const name = navigationRef.getCurrentRoute()?.name ?? '';
+    if (name === lastScreen.current) return;
+    lastScreen.current = name;
+    setCurrentScreen(name);
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      theme={{ ...base, colors: { ...base.colors, background: color.bg.primary } }}
+      documentTitle={{ enabled: false }}
+      onReady={() => {
+        hideLaunchScreen();
+        reportScreen();
+      }}
+      onStateChange={reportScreen}
+    >
+      {children}
+    </NavigationContainer>
+  );
+}

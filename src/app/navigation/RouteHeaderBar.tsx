@@ -1,0 +1,36 @@
+import type { StackHeaderProps } from '@react-navigation/stack';
+import { Pressable } from 'react-native';
+import type { RouteHeader } from '#/core/navigation/RouteTable';
+import { t } from '#/texts/t';
+import { AppHeader } from '#/widgets/AppHeader';
+import { Icon } from '#/widgets/Icon';
+
+type Props = Pick<StackHeaderProps, 'navigation' | 'options' | 'back'> & { header: RouteHeader };
+
+/** A route's header; a screen that sets `headerTitle` itself has the last word on the title. */
+export function RouteHeaderBar({ header, navigation, options, back }: Props) {
+  const { titleKey, textAlign, hasCloseButton } = header;
+  const title = typeof options.headerTitle === 'string' ? options.headerTitle : t(titleKey);
+  return (
+    <AppHeader
+      back={Boolean(back) && !hasCloseButton}
+      options={{ headerTitle: title }}
+      textAlign={textAlign}
+      rightComponent={
+        hasCloseButton
+          ? () => (
+              <Pressable
+                role="button"
+                aria-label={t('common.close')}
+                hitSlop={8}
+                style={{ margin: 8 }}
+                onPress={navigation.goBack}
+              >
+                <Icon name="xmark" size={16} />
+              </Pressable>
+            )
+          : undefined
+      }
+    />
+  );
+}

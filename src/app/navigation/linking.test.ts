@@ -1,0 +1,37 @@
+import { getStateFromPath } from '@react-navigation/native';
+import { linking } from './linking';
+
+/** The route that a link ends on, with its parameters. */
+function follow(link: string) {
+  let state = getStateFromPath(link, linking.config);
+  let route = state?.routes.at(-1);
+  while (route?.state) {
+    state = route.state;
+    route = state.routes.at(-1);
+  }
+  return [route?.name, route?.params];
+}
+
+test.each([
+  ['login', 'Login', undefined],
+  ['sorvenda.org', 'Home', undefined],
+  ['my-account', 'MyCourses', undefined],
+  [
+    'orders?order_id=15&id=x&status=true&transaction_id=07&type=subscription',
+    'PaymentStatus',
+    { order_id: 15, id: Number.NaN, status: 'true', transaction_id: '07', type: 'subscription' },
+  ],
+  ['my-account/buy/credit?order_id=3&status=0', 'WalletChargeStatus', { order_id: 3, status: '0' }],
+  ['courses/1234', 'ProductInfo', { productId: '1234' }],
+  ['how-to-learn/python', 'HowToLearn', { slug: 'python' }],
+  ['program/civil', 'Program', { slug: 'civil' }],
+  ['explore', 'Explore', undefined],
+  ['promotion/yalda', 'Promotion', { slug: 'yalda' }],
+])('the link %s', (link, route, params) => {
+  expect(follow(link)).toEqual([route, params]);
+});
+
+test('a screen opened by a link has the tabs beneath it', () => {
+  const state = getStateFromPath('courses/1234', linking.config);
+  expect(state?.routes.map((route) => route.name)).toEqual(['MainStack', 'ProductInfo']);
+});

@@ -1,0 +1,12 @@
+import type { ComponentType } from 'react';
+import type { TabParams } from '#/core/navigation/routeParams';
+import { TitlePage } from './TitlePage';
+
+/** The five tabs' screens. Home is drawn at every start, so its code is no separate piece. */
+export const tabScreens: Record<keyof TabParams, ComponentType> = {
+  Profile: () => <TitlePage titleKey="common.profile" />,
+  MyCourses: () => <TitlePage titleKey="common.myCourses" />,
+  Cart: () => <TitlePage titleKey="common.shoppingCart" />,
+  Categories: () => <TitlePage titleKey="common.categories" />,
+  Home: () => <TitlePage titleKey="common.home" />,
+};

@@ -1,0 +1,11 @@
+import { initClarity } from '#/platform/analytics';
+import { initSentry } from '#/platform/crashReport';
+import { watchNetwork } from '#/platform/network';
+
+/** What must stand before the first screen is drawn. */
+export async function initApp({ enabled = true } = {}) {
+  if (!enabled) return;
+  await initSentry();
+  initClarity();
+  await watchNetwork();
+}

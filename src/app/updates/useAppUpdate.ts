@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { commonApi } from '#/core/api/commonApi';
+import { navigationRef } from '#/core/navigation/navigationRef';
+import type { AppUpdateInfo } from '#/core/records/AppUpdateInfo';
+import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import { storage } from '#/core/storage';
+import { installedBuild } from '#/platform/installedBuild';
+import { decideOnUpdate } from './updatePolicy';
+
+const decide = (notice: AppUpdateInfo) =>
+  decideOnUpdate({
+    notice,
+    installedBuild,
+    lastOffer: storage.getLastShowedUpdate(),
+    now: Date.now(),
+  });
+
+/** Asks the platform once a run for a newer build; without an answer the last notice holds. */
+export function useAppUpdate() {
+  const [storedNotice] = useState(() => storage.getAppUpdateObject());
+  const { data: reply } = useRequestImmutable(commonApi.checkForHardUpdate(), {
+    revalidateOnFocus: false,
+  });
+  const notice = reply ?? storedNotice;
+  const forcedUpdate = notice && decide(notice).kind === 'forced' ? notice : null;
+  const [offeredUpdate, setOfferedUpdate] = useState<AppUpdateInfo | null>(null);
+
+  useEffect(() => {
+    if (!notice) return;
+    const decision = decide(notice);
+    if (decision.kind === 'held') return;
+    storage.setAppUpdateObject(decision.kind === 'outdated' ? null : notice);
+    if (decision.kind !== 'offered') return;
+    if (decision.isRemembered) {
+      storage.setLastShowedUpdate(notice.nonce ?? '', new Date().toISOString());
+    }
+    setOfferedUpdate(notice);
+  }, [notice]);
+
+  const isForced = forcedUpdate !== null;
+  useEffect(() => {
+    // At the first draw the stack opens on the right screen by itself.
+    if (!navigationRef.isReady()) return;
+    navigationRef.reset({
+      index: 0,
+      routes: [
+        forcedUpdate
+          ? { name: 'ForceUpdate', params: { appUpdate: forcedUpdate } }
+          : { name: 'Splash' },
+      ],
+    });
+  }, [isForced]);
+
+  return { forcedUpdate, offeredUpdate, closeOffer: () => setOfferedUpdate(null) };
+}

@@ -1,0 +1,68 @@
+import { createContext, useContext } from 'react';
+import type { CartProduct } from '#/core/records/CartProduct';
+import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
+import type { StaticData } from '#/core/records/StaticData';
+
+/** The checkout lists its own lines, which may differ from the cart's. */
+export type CartMode = 'cart' | 'checkout';
+
+/** None of these rejects: what went wrong is shown, and the answer is false. */
+export interface CartActions {
+  setCurrentCartType(mode: CartMode): void;
+  addItem(id: number, showMsg?: boolean): Promise<boolean>;
+  removeItem(id: number): Promise<boolean>;
+  preRegister(id: number): Promise<boolean>;
+  registerFree(id: number): Promise<boolean>;
+  mutateCheckout(): Promise<void>;
+  setIsPlaying(isPlaying: boolean): void;
+}
+
+interface CartState {
+  cart: CartProduct[];
+  isLoading: boolean;
+  checkoutDetail: CheckoutDetail | null;
+  cartType: CartMode;
+  notice: string;
+  /** A video plays; nobody is asked for a review then. */
+  isPlaying: boolean;
+  captchaAvailable: boolean;
+  staticData: StaticData | null;
+}
+
+export type CartValue = CartState & CartActions;
+
+const notImplemented = () => {
+  throw new Error('Not Implemented');
+};
+
+const initialActions: CartActions = {
+  setCurrentCartType: notImplemented,
+  addItem: notImplemented,
+  removeItem: notImplemented,
+  preRegister: notImplemented,
+  registerFree: notImplemented,
+  mutateCheckout: notImplemented,
+  setIsPlaying: notImplemented,
+};
+
+export const initialContextState: CartValue = {
+  cart: [],
+  isLoading: false,
+  checkoutDetail: null,
+  cartType: 'cart',
+  notice: '',
+  isPlaying: false,
+  captchaAvailable: false,
+  staticData: null,
+  ...initialActions,
+};
+
+export const CartContext = createContext<CartValue>(initialContextState);
+export const CartActionsContext = createContext<CartActions>(initialActions);
+export const CartIdsContext = createContext<ReadonlySet<number>>(new Set());
+
+export const useCart = () => useContext(CartContext);
+/** For those who only act: not redrawn when the cart changes. */
+export const useCartActions = () => useContext(CartActionsContext);
+/** For those who only ask what is in the cart. */
+export const useCartIds = () => useContext(CartIdsContext);

@@ -1,0 +1,139 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { cartApi } from '#/core/api/cartApi';
+import { commonApi } from '#/core/api/commonApi';
+import { orderApi } from '#/core/api/orderApi';
+import { useAuth } from '#/core/auth/useAuth';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import type { RequestHandle } from '#/core/http/HttpService';
+import { parseErrorMessage, showErrorMessage, showInfoMessage } from '#/core/messages';
+import type { CartProduct } from '#/core/records/CartProduct';
+import { useRequest } from '#/core/requests/useRequest';
+import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import { useLatestCallback } from '#/core/useLatestCallback';
+import {
+  type CartActions,
+  CartActionsContext,
+  CartContext,
+  CartIdsContext,
+  type CartMode,
+} from './CartContext';
+
+const NO_LINES: CartProduct[] = [];
+
+/** Sends a cart or order call and tells the user the outcome in the server's words. */
+async function carryOut<Body>(
+  call: RequestHandle<Body>,
+  onAccepted?: (reply: Extract<ApiResponse<Body>, { status: true }>) => void,
+  isSuccessShown = true,
+): Promise<boolean> {
+  try {
+    const reply = await call.fetch();
+    if (!reply.status) {
+      if (reply.message) showErrorMessage(reply.message);
+      return false;
+    }
+    onAccepted?.(reply);
+    if (reply.message && isSuccessShown) showInfoMessage(reply.message);
+    return true;
+  } catch (error) {
+    showErrorMessage(parseErrorMessage(error));
+    return false;
+  }
+}
+
+export function CartProvider({ children }: PropsWithChildren) {
+  const { isLoggedIn } = useAuth();
+  const [requestedMode, setRequestedMode] = useState<CartMode>('cart');
+  const [cartType, setCartType] = useState<CartMode>('cart');
+  const [isPlaying, setIsPlaying] = useState(false);
+  const [captchaAvailable, setCaptchaAvailable] = useState(false);
+
+  const needsCheckout = isLoggedIn && (requestedMode === 'checkout' || cartType === 'checkout');
+  const layout = useRequestImmutable(commonApi.layout(), { revalidateIfStale: true });
+  const captcha = useRequestImmutable(commonApi.captcha(), { revalidateIfStale: true });
+  const staticData = useRequestImmutable(commonApi.static(), { revalidateIfStale: true });
+  const checkout = useRequest(needsCheckout ? cartApi.checkoutDetail() : null);
+  const notice = useRequestImmutable(
+    isLoggedIn && requestedMode === 'checkout' ? commonApi.pageNotice('checkout') : null,
+    { shouldRetryOnError: true },
+  );
+
+  // The list changes over only when the request that feeds the new mode has settled,
+  // so that neither it nor the badge flashes empty in between.
+  const isFedByCheckout = requestedMode === 'checkout' && (isLoggedIn || checkout.isLoading);
+  const isBusy = isFedByCheckout ? checkout.isValidating : layout.isValidating;
+  const nextMode = isLoggedIn ? requestedMode : 'cart';
+  useEffect(() => {
+    if (!isBusy) setCartType(nextMode);
+  }, [isBusy, nextMode]);
+
+  const captchaSetting = captcha.data?.data?.captcha;
+  useEffect(() => {
+    if (captchaSetting !== undefined) setCaptchaAvailable(captchaSetting);
+  }, [captchaSetting]);
+
+  const checkoutDetail = (isLoggedIn && checkout.data?.status && checkout.data.data) || null;
+  const cartLines = layout.data?.status ? layout.data.data.cart : undefined;
+  const lines = cartType === 'checkout' ? checkoutDetail?.products : cartLines;
+  const cart = lines ?? NO_LINES;
+
+  const replaceLines = (products: CartProduct[]) => {
+    if (cartType === 'checkout') {
+      checkout.mutate((reply) =>
+        reply?.status ? { ...reply, data: { ...reply.data, products } } : reply,
+      );
+    } else {
+      layout.mutate((reply) =>
+        reply?.status ? { ...reply, data: { ...reply.data, cart: products } } : reply,
+      );
+    }
+  };
+
+  const addItem = useLatestCallback((id: number, showMsg?: boolean) =>
+    carryOut(cartApi.add(id), (reply) => replaceLines(reply.data.products), showMsg),
+  );
+  const removeItem = useLatestCallback((id: number) =>
+    carryOut(cartApi.remove(id), () => {
+      const place = cart.findIndex((line) => line.id === id);
+      replaceLines(cart.filter((_, index) => index !== place));
+    }),
+  );
+  const mutateCheckout = useLatestCallback(async () => {
+    await checkout.mutate();
+  });
+
+  // Held in a state: whoever only acts on the cart is never redrawn by it.
+  const [actions] = useState<CartActions>({
+    setCurrentCartType: setRequestedMode,
+    addItem,
+    removeItem,
+    preRegister: (id) => carryOut(orderApi.preRegister(id)),
+    registerFree: (id) => carryOut(orderApi.registerFree(id)),
+    mutateCheckout,
+    setIsPlaying,
+  });
+
+  const ids = new Set(cart.map((line) => line.id));
+
+  return (
+    <CartActionsContext value={actions}>
+      <CartIdsContext value={ids}>
+        <CartContext
+          value={{
+            cart,
+            isLoading: isBusy && !lines,
+            checkoutDetail,
+            cartType,
+            notice: (notice.data?.status && notice.data.data.message) || '',
+            isPlaying,
+            captchaAvailable,
+            staticData: (staticData.data?.status && staticData.data.data) || null,
+            ...actions,
+          }}
+        >
+          {children}
+        </CartContext>
+      </CartIdsContext>
+    </CartActionsContext>
+  );
+}

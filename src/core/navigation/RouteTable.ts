@@ -1,0 +1,21 @@
+import type { ComponentType } from 'react';
+import type { PlainTextKey } from '#/texts/t';
+import type { AnyParams } from './routeParams';
+import type { ScreenProps } from './ScreenProps';
+
+export interface RouteHeader {
+  /** Without one the screen sets its title itself, once it knows it. */
+  titleKey?: PlainTextKey;
+  textAlign?: 'center' | 'right';
+  /** Closes the screen at the right end, in place of the back arrow. */
+  hasCloseButton?: boolean;
+}
+
+export interface AppRoute<Name extends keyof AnyParams> {
+  /** Its code is read when the route is first opened. */
+  load: () => Promise<ComponentType<ScreenProps<Name>>>;
+  header?: RouteHeader;
+}
+
+/** What a subsystem hands to the navigators. A route without an entry opens nothing. */
+export type RouteTable<Names extends keyof AnyParams> = { [Name in Names]?: AppRoute<Name> };

@@ -1,0 +1,3 @@
+import { logDeviceCall } from './deviceLog';
+
+export const exitApp = () => logDeviceCall('screen', 'exit');

@@ -1,0 +1,10 @@
+import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
+
+/** The system's picture of the app stays until the first screen of our own is drawn. */
+export function keepLaunchScreen() {
+  preventAutoHideAsync().catch(() => {});
+}
+
+export function hideLaunchScreen() {
+  hideAsync().catch(() => {});
+}

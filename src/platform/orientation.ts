@@ -1,0 +1,8 @@
+import { lockAsync, OrientationLock } from 'expo-screen-orientation';
+
+const lock = (orientation: OrientationLock) => {
+  lockAsync(orientation).catch(() => {});
+};
+
+export const lockPortrait = () => lock(OrientationLock.PORTRAIT_UP);
+export const lockLandscape = () => lock(OrientationLock.LANDSCAPE);

@@ -1,0 +1,4 @@
+import { logDeviceCall } from './deviceLog';
+
+export const lockPortrait = () => logDeviceCall('screen', 'portrait');
+export const lockLandscape = () => logDeviceCall('screen', 'landscape');
