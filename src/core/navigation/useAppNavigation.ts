@@ -8,7 +8,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { AnyParams } from './routeParams';
 
 /** A route's name, with its parameters where it has any that are needed. */
-type Destination = {
+export type Destination = {
   [Name in keyof AnyParams]: undefined extends AnyParams[Name]
     ? [name: Name, params?: AnyParams[Name]]
     : [name: Name, params: AnyParams[Name]];

@@ -11,6 +11,13 @@ export interface ExploreFilters {
   instructors?: { id: number; title: string }[];
 }
 
+/** Filters that leave nothing out: what every screen that opens the search starts from. */
+export const defaultFilter: ExploreFilters = {
+  productType: [],
+  costType: 'all',
+  publishStatus: 'all',
+};
+
 /** What any screen passes when it opens the search. */
 export interface ExploreParams {
   showSearch?: boolean;

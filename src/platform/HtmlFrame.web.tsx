@@ -1,0 +1,24 @@
+import { useEffect, useRef } from 'react';
+import type { HtmlFrameProps } from './HtmlFrame';
+
+export function HtmlFrame({ html, onMessage }: HtmlFrameProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  useEffect(() => {
+    const relay = ({ source, data }: MessageEvent) => {
+      if (source === frame.current?.contentWindow) onMessage({ nativeEvent: { data } });
+    };
+    window.addEventListener('message', relay);
+    return () => window.removeEventListener('message', relay);
+  }, [onMessage]);
+
+  return (
+    <iframe
+      ref={frame}
+      title="HTML"
+      sandbox="allow-scripts"
+      srcDoc={html}
+      style={{ border: 0, width: '100%', height: '100%', flex: 1 }}
+    />
+  );
+}

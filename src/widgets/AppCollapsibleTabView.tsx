@@ -1,0 +1,110 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
+import Animated, { type SharedValue } from 'react-native-reanimated';
+import { stickyScrollView, stickyStyle } from './tab-view/stickySection';
+import { TabBar } from './tab-view/TabBar';
+import { useTabs } from './tab-view/useTabs';
+
+export interface CollapsibleTab {
+  key: string;
+  title: string;
+  component: ReactNode;
+}
+
+export interface CollapsibleTabViewHandle {
+  scrollTo(options?: { y?: number; animated?: boolean }): void;
+}
+
+interface AppCollapsibleTabViewProps {
+  tabs: CollapsibleTab[];
+  renderHeader?: (scrollY: SharedValue<number>) => ReactNode;
+  /** Read when the view is first shown; the first tab without it. */
+  initialTabKey?: string;
+  onTabChange?: (key: string) => void;
+  /** Height of the bar that the screen draws over the top of the view. */
+  fixedHeaderHeight?: number;
+  scrollEnabled?: boolean;
+  scrollViewProps?: ScrollViewProps;
+  ref?: Ref<CollapsibleTabViewHandle>;
+}
+
+/**
+ * A page header that scrolls away, a tab bar that then stays under the screen's fixed bar, and the
+ * tabs' bodies. A body is drawn when its tab is first opened, and lives on while others are shown.
+ */
+export function AppCollapsibleTabView({
+  tabs,
+  renderHeader,
+  initialTabKey = tabs[0]?.key,
+  onTabChange,
+  fixedHeaderHeight = 0,
+  scrollEnabled,
+  scrollViewProps,
+  ref,
+}: AppCollapsibleTabViewProps) {
+  const { activeKey, openedKeys, switchTab, ...scroll } = useTabs(initialTabKey, onTabChange);
+  const [viewHeight, setViewHeight] = useState(0);
+  const [tabBarHeight, setTabBarHeight] = useState(0);
+  const hasTabBar = tabs.length > 1;
+  const roomOfBody = viewHeight - fixedHeaderHeight - (hasTabBar ? tabBarHeight : 0);
+
+  useImperativeHandle(ref, () => ({
+    scrollTo: ({ y = 0, animated = true } = {}) => scroll.scrollTo(y, animated),
+  }));
+
+  return (
+    <Animated.ScrollView
+      ref={scroll.scrollView}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => setViewHeight(nativeEvent.layout.height)}
+      {...stickyScrollView}
+      {...scrollViewProps}
+      {...(scrollEnabled !== undefined && { scrollEnabled })}
+      onContentSizeChange={(width, height) => {
+        scroll.scrollToTarget();
+        scrollViewProps?.onContentSizeChange?.(width, height);
+      }}
+    >
+      <View style={{ marginTop: fixedHeaderHeight, marginBottom: -fixedHeaderHeight }}>
+        <View
+          onLayout={({ nativeEvent }) => {
+            scroll.headerHeight.current = nativeEvent.layout.height;
+          }}
+        >
+          {renderHeader?.(scroll.scrollY)}
+        </View>
+      </View>
+
+      <StickySection style={[stickyStyle, styles.sticky, { paddingTop: fixedHeaderHeight }]}>
+        {hasTabBar && (
+          <View onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}>
+            <TabBar tabs={tabs} activeKey={activeKey} onSwitch={switchTab} />
+          </View>
+        )}
+      </StickySection>
+
+      <View style={{ minHeight: Math.max(0, roomOfBody) }}>
+        {tabs.map(
+          ({ key, component }) =>
+            openedKeys.includes(key) && (
+              <View key={key} style={key !== activeKey && styles.hidden}>
+                {component}
+              </View>
+            ),
+        )}
+      </View>
+    </Animated.ScrollView>
+  );
+}
+
+/** Where the scroll view wraps it, the wrapper takes over the style and hands down another. */
+const StickySection = ({ style, ...props }: ViewProps) => (
+  <View {...props} style={[style, styles.sticky]} />
+);
+
+const styles = StyleSheet.create({
+  // The room that is kept for the fixed bar lies over the page header, whose buttons stay pressable.
+  sticky: { pointerEvents: 'box-none' },
+  hidden: { display: 'none' },
+});

@@ -1,0 +1,65 @@
+import { Spinner } from 'design-system';
+import { Suspense, use, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { HtmlFrame, type PageMessageEvent } from '#/platform/HtmlFrame';
+import { htmlContent } from './html/htmlContent';
+import { loadFontFace } from './html/pageFont';
+import { readPageMessage } from './html/readPageMessage';
+import { useLinkMessages } from './html/useLinkMessages';
+import { webViewCssStyles } from './html/webViewCssStyles';
+import { useStyledTheme } from './theme/useTheme';
+
+interface HtmlContentProps {
+  /** A fragment from the server. */
+  content?: string;
+  /** Chooses among the rules of the page's style sheet. */
+  cssClassName?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Takes the page's messages; without it their links are opened. */
+  onMessage?: (event: PageMessageEvent) => void;
+  onHeightUpdate?: (height: number) => void;
+}
+
+/** What each fragment took when it was last shown: it comes back without moving what is under it. */
+const knownHeights = new Map<string, number>();
+
+/** An HTML text as high as its content, which a screen holds like any other block. */
+export function HtmlContent({
+  content = '',
+  cssClassName = '',
+  style,
+  onMessage,
+  onHeightUpdate,
+}: HtmlContentProps) {
+  const [minHeight, setMinHeight] = useState(knownHeights.get(content) ?? 1);
+  const openLink = useLinkMessages();
+
+  function handleMessage(event: PageMessageEvent) {
+    const { height } = readPageMessage(event);
+    if (typeof height !== 'number') return (onMessage ?? openLink)(event);
+    knownHeights.set(content, height);
+    setMinHeight(height);
+    onHeightUpdate?.(height);
+  }
+
+  return (
+    <View style={[styles.box, { minHeight }, style]}>
+      <Suspense fallback={<Spinner />}>
+        <Page content={content} cssClassName={cssClassName} onMessage={handleMessage} />
+      </Suspense>
+    </View>
+  );
+}
+
+interface PageProps {
+  content: string;
+  cssClassName: string;
+  onMessage: (event: PageMessageEvent) => void;
+}
+
+function Page({ content, cssClassName, onMessage }: PageProps) {
+  const css = use(loadFontFace()) + useStyledTheme(webViewCssStyles);
+  return <HtmlFrame html={htmlContent(content, cssClassName, css)} onMessage={onMessage} />;
+}
+
+const styles = StyleSheet.create({ box: { width: '100%' } });

@@ -1,0 +1,33 @@
+import type { AppTheme } from '../theme/appTheme';
+
+/** Sizes are CSS pixels, which are the app's points. */
+export const webViewCssStyles = ({ color, spacing }: AppTheme) => `
+  * { font-family: Shabnam; }
+  html, body { direction: rtl; margin: 0; padding: 0; overflow: hidden; }
+  #container {
+    overflow: hidden;
+    padding: 0 ${spacing.sizeSpacing6}px;
+    color: ${color.text.onBackground};
+    overflow-wrap: break-word;
+  }
+  img { display: block; width: 100% !important; height: auto; object-fit: contain; margin: 1rem auto; }
+  a { color: ${color.text.primary}; text-decoration: none; }
+  iframe { width: 100%; }
+  .view-more { font-size: 14px; line-height: 20.3px; margin: 0; }
+
+  ul, ol { direction: rtl; list-style: square; margin-left: ${spacing.sizeSpacing6}px; margin-right: 0; }
+  ul ul, ul ol, ol ul, ol ol {
+    list-style: disc;
+    margin: 0 ${spacing.sizeSpacing4}px 0 0;
+    padding: 0;
+  }
+  li {
+    padding-top: ${spacing.sizeSpacing4}px;
+    font-size: 14px;
+    line-height: 20.3px;
+    color: ${color.text.onBackground};
+  }
+
+  .dropDownContent li { list-style: none; }
+  .festivalFooter * { white-space: normal; word-spacing: normal; user-select: none; }
+`;

@@ -1,0 +1,62 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
+
+/** A body that is still being laid out may be too short for the first attempts to scroll. */
+const LATER_ATTEMPTS = [80, 200];
+
+/**
+ * Tabs that share one scroll view. Each keeps how far it was read below the tab bar, and opens there
+ * again.
+ */
+export function useTabs(initialKey: string | undefined, onTabChange?: (key: string) => void) {
+  const [activeKey, setActiveKey] = useState(initialKey);
+  const [openedKeys, setOpenedKeys] = useState(initialKey === undefined ? [] : [initialKey]);
+  const scrollView = useAnimatedRef<ScrollView>();
+  const scrollY = useScrollOffset(scrollView);
+  const headerHeight = useRef(0);
+  const readOffsets = useRef(new Map<string | undefined, number>());
+  const target = useRef<{ y: number }>(undefined);
+
+  const scrollTo = (y: number, animated: boolean) => scrollView.current?.scrollTo({ y, animated });
+
+  function scrollToTarget() {
+    if (target.current) scrollTo(target.current.y, false);
+  }
+
+  // Before the new body is seen at the old one's position.
+  useLayoutEffect(scrollToTarget, [activeKey]);
+
+  function switchTab(key: string) {
+    if (key === activeKey) return;
+    const scroll = scrollY.value;
+    const header = headerHeight.current;
+    readOffsets.current.set(activeKey, Math.max(0, scroll - header));
+    const next = { y: Math.min(scroll, header) + (readOffsets.current.get(key) ?? 0) };
+
+    setActiveKey(key);
+    setOpenedKeys([...new Set([...openedKeys, key])]);
+    onTabChange?.(key);
+
+    target.current = next;
+    const [, lastAttempt] = LATER_ATTEMPTS;
+    for (const delay of LATER_ATTEMPTS) {
+      setTimeout(() => {
+        if (target.current !== next) return;
+        scrollToTarget();
+        if (delay === lastAttempt) target.current = undefined;
+      }, delay);
+    }
+  }
+
+  return {
+    activeKey,
+    openedKeys,
+    scrollView,
+    scrollY,
+    headerHeight,
+    scrollTo,
+    scrollToTarget,
+    switchTab,
+  };
+}
