@@ -142,6 +142,7 @@ function createAppButtonStyles(theme: AppTheme, { color, variant, size, width, d
       paddingHorizontal: isLarge ? spacing.sizeSpacing5 : spacing.sizeSpacing3,
       justifyContent: 'center',
       alignSelf: width === 'full' ? 'stretch' : 'flex-start',
+      maxWidth: '100%',
       borderRadius: radii.sizeRadiiLg,
       backgroundColor: scheme[variant][`background${state}`],
       ...(variant === 'outline' && {

@@ -11,7 +11,7 @@ export const createColors = (mode: 'light' | 'dark') => {
     border: palette.zinc03,
     shadow: palette.zinc03,
     loaderBG: palette.zinc02,
-    lightBG: palette.zinc01,
+    lightBG: pick('zinc01', 'gray08'),
     text: {
       primary: palette.primary06,
       onPrimary: palette.white,

@@ -13,8 +13,8 @@ export function resolveFontFamilyForWeight(family: string, weight: FontWeight): 
 }
 
 /**
- * Leaves the weight to the face alone: for a bold weight a phone would take the system's font, and a
- * browser would thicken letters that are bold already.
+ * Leaves the weight to the font file alone: asked for a bold weight, a phone would not thicken a loaded
+ * font but take the system's own.
  */
 export function withFace({ fontWeight, ...style }: TextStyle): TextStyle {
   const hasBoldTwin = style.fontFamily === 'shabnam' || style.fontFamily === 'Shabnam-FD';

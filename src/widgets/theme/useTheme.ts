@@ -1,4 +1,4 @@
-import { stylesOf } from 'design-system';
+import { stylesOf } from 'design-system/foundation';
 import { use } from 'react';
 import { type AppTheme, darkTheme, lightTheme } from './appTheme';
 import { ThemeContext } from './ThemeProvider';

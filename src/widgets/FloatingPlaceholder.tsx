@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { AppText } from './AppText';
+
+interface FloatingPlaceholderProps {
+  isFloating: boolean;
+  color: string;
+  /** Of the field, so that the placeholder interrupts the border that it floats onto. */
+  backgroundColor: string;
+  /** From the field's right edge, at rest. */
+  right: number;
+  children?: string;
+}
+
+/** A field's placeholder: at rest in its middle, floating on its top border. */
+export function FloatingPlaceholder({
+  isFloating,
+  color,
+  backgroundColor,
+  right,
+  children,
+}: FloatingPlaceholderProps) {
+  if (!children) return null;
+  return (
+    <Animated.View
+      testID="placeholder"
+      style={[
+        styles.box,
+        {
+          right,
+          transform: [{ translateX: isFloating ? -12 : 0 }, { translateY: isFloating ? -23 : 0 }],
+        },
+        transition,
+      ]}
+    >
+      <AppText
+        variant="Caption01"
+        color={color}
+        numberOfLines={1}
+        style={[styles.text, { backgroundColor }]}
+      >
+        {children}
+      </AppText>
+    </Animated.View>
+  );
+}
+
+const transition = { transitionProperty: 'transform', transitionDuration: 150 } as const;
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  text: { paddingHorizontal: 4 },
+});

@@ -1,0 +1,258 @@
+import { SheetTextField } from 'design-system/foundation';
+import { type ReactNode, type Ref, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { AppText } from './AppText';
+import { FloatingPlaceholder } from './FloatingPlaceholder';
+import { Icon, type IconName, type IconType } from './Icon';
+import type { AppTheme } from './theme/appTheme';
+import { useStyledTheme, useTheme } from './theme/useTheme';
+
+export interface InputProps extends Omit<TextInputProps, 'style'> {
+  /** A flat field hides its placeholder behind the text, the others float it onto their border. */
+  mode?: 'flat' | 'outlined' | 'text-area';
+  hasFloatPlaceholder?: boolean;
+  label?: string;
+  disabled?: boolean;
+  errorMessage?: string;
+  /** Shows `errorMessage` as good news. */
+  successStatus?: boolean;
+  /** Stands at the right end, in place of `iconRight`. */
+  prefixComponent?: ReactNode;
+  /** Stands at the left end, in place of `iconLeft`. */
+  suffixComponent?: ReactNode;
+  iconRight?: IconName;
+  iconLeft?: IconName;
+  iconStyle?: IconType;
+  /** Draws typed digits with Persian shapes; the value keeps them as typed. */
+  forcePersianNumbers?: boolean;
+  /** Keeps the sheet that the field stands in above the keyboard. */
+  inSheet?: boolean;
+  inputRef?: Ref<TextInput>;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Input({
+  mode,
+  value,
+  defaultValue,
+  onChangeText,
+  onFocus,
+  onBlur,
+  placeholder,
+  hasFloatPlaceholder = true,
+  label,
+  disabled = false,
+  errorMessage,
+  successStatus = false,
+  prefixComponent,
+  suffixComponent,
+  iconRight,
+  iconLeft,
+  iconStyle,
+  forcePersianNumbers = false,
+  inSheet = false,
+  inputRef,
+  style,
+  testID,
+  ...textInputProps
+}: InputProps) {
+  const { color } = useTheme();
+  const styles = useStyledTheme(createInputStyles);
+  const [isFocused, setIsFocused] = useState(false);
+  // What was typed counts until the owner starts the field anew with another text.
+  const [typed, setTyped] = useState({ over: defaultValue, text: defaultValue });
+  const hasText = !!(value ?? (typed.over === defaultValue ? typed.text : defaultValue));
+
+  const isTextArea = mode === 'text-area';
+  const outcome = errorMessage ? (successStatus ? 'success' : 'error') : undefined;
+  const colors = colorsOf(color.input, { mode, outcome, disabled, isFocused });
+  const TextField = inSheet ? SheetTextField : TextInput;
+
+  return (
+    <View testID={testID} style={style}>
+      {!!label && (
+        <AppText testID="label" variant="Caption01" color="onBackground" style={styles.label}>
+          {label}
+        </AppText>
+      )}
+      <View
+        testID="container"
+        style={[
+          styles.field,
+          isTextArea && styles.textArea,
+          { backgroundColor: colors.background },
+          (isTextArea || mode === 'outlined') && { borderWidth: 1, borderColor: colors.border },
+        ]}
+      >
+        {suffixComponent ? (
+          <View style={styles.left}>{suffixComponent}</View>
+        ) : (
+          iconLeft && (
+            <Icon
+              testID="iconLeft"
+              name={iconLeft}
+              type={iconStyle}
+              size={15}
+              color={colors.iconLeft}
+              customStyle={styles.left}
+            />
+          )
+        )}
+        <TextField
+          testID="textInput"
+          ref={inputRef}
+          aria-label={label || placeholder}
+          multiline={isTextArea}
+          editable={!disabled}
+          value={value}
+          defaultValue={defaultValue}
+          placeholder={isTextArea ? placeholder : undefined}
+          placeholderTextColor={color.text.icon}
+          {...textInputProps}
+          onChangeText={(text) => {
+            setTyped({ over: defaultValue, text });
+            onChangeText?.(text);
+          }}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
+          style={[
+            styles.text,
+            isTextArea && styles.textAreaText,
+            forcePersianNumbers && styles.persianDigits,
+            { color: colors.text },
+          ]}
+        />
+        {hasFloatPlaceholder && !isTextArea && !(mode === 'flat' && hasText) && (
+          <FloatingPlaceholder
+            isFloating={hasText || (isFocused && mode === 'outlined')}
+            color={colors.placeholder}
+            backgroundColor={colors.background}
+            right={prefixComponent ? 48 : iconRight ? 40 : 12}
+          >
+            {placeholder}
+          </FloatingPlaceholder>
+        )}
+        {prefixComponent ? (
+          <View style={styles.right}>{prefixComponent}</View>
+        ) : (
+          iconRight && (
+            <Icon
+              testID="iconRight"
+              name={iconRight}
+              type={iconStyle}
+              size={15}
+              color={colors.iconRight}
+              customStyle={styles.right}
+            />
+          )
+        )}
+      </View>
+      {!!errorMessage && (
+        <AppText
+          testID="errorHint"
+          variant="Caption01"
+          color={successStatus ? color.input.hintSuccess : color.input.hintError}
+          style={styles.message}
+        >
+          {errorMessage}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+interface FieldState {
+  mode: InputProps['mode'];
+  outcome: 'success' | 'error' | undefined;
+  disabled: boolean;
+  isFocused: boolean;
+}
+
+function colorsOf(
+  input: AppTheme['color']['input'],
+  { mode, outcome, disabled, isFocused }: FieldState,
+) {
+  const isFlat = mode === 'flat';
+  const hint = outcome && (outcome === 'success' ? input.hintSuccess : input.hintError);
+  const frame = outcome && (outcome === 'success' ? input.success : input.borderColorError);
+  const text = disabled ? input.textColorDisabled : input.textColor;
+
+  return {
+    text,
+    background: isFlat ? input.backgroundFlat : input.background,
+    border:
+      frame ??
+      (disabled
+        ? input.borderColorDisabled
+        : isFocused
+          ? input.borderColorFocus
+          : input.borderColor),
+    placeholder:
+      (outcome && input[outcome]) ??
+      (disabled || !isFocused
+        ? input.textColorDisabled
+        : isFlat
+          ? input.textColor
+          : input.placeholderColor),
+    // The left icon warns even beside good news.
+    iconLeft: !disabled && outcome ? input.hintError : text,
+    iconRight: disabled
+      ? text
+      : (hint ?? (isFocused && !isFlat ? input.borderColorFocus : input.textColor)),
+  };
+}
+
+const createInputStyles = ({ spacing, radii, typography }: AppTheme) => {
+  const { lineHeight, ...font } = typography.Body01;
+  return StyleSheet.create({
+    label: {
+      marginTop: 10,
+      marginBottom: spacing.sizeSpacing2,
+      marginHorizontal: spacing.sizeSpacing1,
+    },
+    field: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      height: 48,
+      paddingHorizontal: spacing.sizeSpacing3,
+      borderRadius: radii.sizeRadiiLg,
+    },
+    textArea: { height: 'auto', minHeight: 111, alignItems: 'flex-start' },
+    // A line height would push the text of a single line off its middle.
+    text: {
+      ...font,
+      flex: 1,
+      height: '100%',
+      padding: 0,
+      textAlign: 'right',
+      textAlignVertical: 'center',
+      includeFontPadding: false,
+    },
+    textAreaText: {
+      lineHeight,
+      alignSelf: 'stretch',
+      height: 'auto',
+      minHeight: 109,
+      paddingVertical: spacing.sizeSpacing3,
+      textAlignVertical: 'top',
+    },
+    persianDigits: typography.persianDigitFontFamily,
+    left: { marginLeft: 2, marginRight: 8 },
+    right: { marginLeft: 10, marginRight: 2 },
+    message: { marginTop: 8, marginRight: 4 },
+  });
+};

@@ -1,0 +1,76 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { ThemeProvider } from 'design-system';
+import { StyleSheet } from 'react-native';
+import { AppCheckBox } from './AppCheckBox';
+import { Input, type InputProps } from './Input';
+import { SearchInput } from './SearchInput';
+
+const field = () => screen.getByTestId('textInput');
+
+function placeholder(): 'at rest' | 'floating' | 'hidden' {
+  const box = screen.queryByTestId('placeholder');
+  if (!box) return 'hidden';
+  const { transform } = StyleSheet.flatten(box.props.style);
+  return JSON.stringify(transform).includes('-') ? 'floating' : 'at rest';
+}
+
+const show = (props: InputProps) => render(<Input placeholder="نام" {...props} />);
+
+describe('the placeholder of a field', () => {
+  test.each([
+    ['outlined', 'floating', 'floating'],
+    ['flat', 'at rest', 'hidden'],
+  ] as const)('%s: focused, typed into, emptied and left', (mode, onFocus, withText) => {
+    show({ mode });
+    expect(placeholder()).toBe('at rest');
+
+    fireEvent(field(), 'focus');
+    expect(placeholder()).toBe(onFocus);
+
+    fireEvent.changeText(field(), 'س');
+    expect(placeholder()).toBe(withText);
+
+    fireEvent.changeText(field(), '');
+    fireEvent(field(), 'blur');
+    expect(placeholder()).toBe('at rest');
+  });
+
+  test('follows texts that the owner sets', () => {
+    const { rerender } = show({ mode: 'outlined', value: 'سارا' });
+    expect(placeholder()).toBe('floating');
+    rerender(<Input placeholder="نام" mode="outlined" value="" />);
+    expect(placeholder()).toBe('at rest');
+
+    rerender(<Input placeholder="نام" mode="outlined" defaultValue="سارا" />);
+    expect(placeholder()).toBe('floating');
+  });
+});
+
+test('a check box reports the opposite of what it shows, unless it is disabled', async () => {
+  const onChange = jest.fn();
+  const { rerender } = render(<AppCheckBox title="گواهینامه" checked onChange={onChange} />);
+  await userEvent.press(screen.getByRole('checkbox'));
+  expect(onChange.mock.calls).toEqual([[false]]);
+
+  rerender(<AppCheckBox title="گواهینامه" disabled onChange={onChange} />);
+  await userEvent.press(screen.getByRole('checkbox'));
+  expect(onChange).toHaveBeenCalledTimes(1);
+});
+
+test('a search box can be emptied while it holds text and no search runs', async () => {
+  const onChangeText = jest.fn();
+  const box = (props: object) => (
+    <ThemeProvider theme="light">
+      <SearchInput onChangeText={onChangeText} {...props} />
+    </ThemeProvider>
+  );
+  const { rerender } = render(box({}));
+  expect(screen.queryByRole('button')).toBeNull();
+
+  rerender(box({ value: 'پایتون', loading: true }));
+  expect(screen.queryByRole('button')).toBeNull();
+
+  rerender(box({ value: 'پایتون' }));
+  await userEvent.press(screen.getByRole('button'));
+  expect(onChangeText).toHaveBeenCalledWith('');
+});
