@@ -92,4 +92,5 @@ export const common = {
   exit: 'خروج',
   confirm: 'تأیید',
   back: 'بازگشت',
+  clear: 'پاک کردن',
 } as const;

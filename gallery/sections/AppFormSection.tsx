@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { AppCheckBox } from '#/widgets/AppCheckBox';
+import { Icon } from '#/widgets/Icon';
+import { Input } from '#/widgets/Input';
+import { SearchInput } from '#/widgets/SearchInput';
+import { Specimens } from '../Specimens';
+
+export function AppFormSection() {
+  const [name, setName] = useState('');
+  const [query, setQuery] = useState('پایتون');
+  const [isChecked, setIsChecked] = useState(true);
+  const owned = { value: name, onChangeText: setName };
+
+  return (
+    <>
+      <Specimens title="Input" isColumn>
+        <Input mode="outlined" placeholder="نام و نام خانوادگی" label="نام" {...owned} />
+        <Input mode="outlined" placeholder="شماره موبایل" iconRight="phone" forcePersianNumbers />
+        <Input mode="flat" placeholder="جستجوی دوره" iconRight="magnifying-glass" {...owned} />
+        <Input
+          mode="outlined"
+          placeholder="رمز عبور"
+          secureTextEntry
+          defaultValue="12345678"
+          iconLeft="lock"
+          iconRight="key"
+          errorMessage="رمز عبور درست نیست"
+        />
+        <Input
+          mode="outlined"
+          placeholder="کد تخفیف"
+          defaultValue="OFF20"
+          suffixComponent={<Icon name="circle-check" type="solid" />}
+          errorMessage="کد تخفیف اعمال شد"
+          successStatus
+        />
+        <Input mode="outlined" placeholder="غیرفعال و خالی" disabled />
+        <Input mode="outlined" placeholder="غیرفعال" disabled value="متن" />
+        <Input mode="text-area" placeholder="پیام خود را بنویسید" />
+      </Specimens>
+      <Specimens title="AppCheckBox">
+        <AppCheckBox title="گواهینامه" checked={isChecked} onChange={setIsChecked} />
+        <AppCheckBox title="غیرفعال" disabled />
+      </Specimens>
+      <Specimens title="SearchInput" isColumn>
+        {(['sm', 'md', 'lg'] as const).map((size) => (
+          <SearchInput
+            key={size}
+            size={size}
+            placeholder="جستجو"
+            value={query}
+            onChangeText={setQuery}
+          />
+        ))}
+        <SearchInput placeholder="جستجو" loading />
+      </Specimens>
+    </>
+  );
+}
