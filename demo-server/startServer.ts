@@ -8,6 +8,7 @@ import { readSettings, type Settings } from '../src/platform/settingNames';
 import { createApi } from './api';
 import { calls } from './calls';
 import { controls } from './controls';
+import { drawings } from './drawings';
 
 interface ServerOptions {
   /** 0 takes any free one. */
@@ -45,6 +46,7 @@ export async function startServer({ port, appFolder = 'dist/web', settings }: Se
     .route('/api', createApi(calls))
     .route('/payment-service/api/v1', createApi({}))
     .route('/__demo', controls)
+    .route('/files', drawings)
     .get('/files/*', serveStatic({ root: 'demo-server' }))
     .use('/_expo/*', compress())
     .get('/_expo/*', serveStatic({ root: appFolder }))

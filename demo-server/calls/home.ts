@@ -65,7 +65,12 @@ const awaitedCategories = Object.fromEntries(
 );
 
 export const homeCalls: CallTable = {
-  'GET v1/banner': () => ({ data: banners }),
+  'GET v1/banner': () => ({
+    data: banners.map(({ id, link }) => ({
+      file: `/files/banners/${id}`,
+      url: `app:${JSON.stringify(link)}`,
+    })),
+  }),
 
   'GET v1/user/overview': () => ({
     data: { slider_order: sections },

@@ -7,6 +7,8 @@ export interface CourseSketch {
   title: string;
   /** For its card and its cover. */
   shortTitle: string;
+  /** The sign on its cover, by its name in the Tabler icons. */
+  icon: string;
   /** The closest category first. */
   categories: number[];
   instructors: string[];
@@ -25,6 +27,9 @@ export interface CourseSketch {
   objectives: string[];
   /** "Chapter: lesson | lesson | lesson" */
   chapters: string[];
+  /** Courses to take before, by id. */
+  prerequisites?: number[];
+  software?: string[];
   /** What lists call it, when it is no ordinary course. */
   type?: Exclude<AttributeType, 'course'> | 'package' | 'webinar';
   /** What only this course has. */

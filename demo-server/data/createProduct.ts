@@ -7,6 +7,7 @@ import { categoryName } from './categories';
 import { createPreview, lessonsOf, minutesOf } from './courseContents';
 import { film } from './film';
 import { findInstructor } from './instructors';
+import { findSketch } from './sketches';
 
 export function createProduct(sketch: CourseSketch, chapters: CourseChapter[]): Product {
   const minutes = minutesOf(chapters);
@@ -47,6 +48,7 @@ export function createProduct(sketch: CourseSketch, chapters: CourseChapter[]): 
       objective: `<p>${objective}</p>`,
       priority: index + 1,
     })),
+    product_prerequisites: prerequisitesOf(sketch),
     preview: {
       show_demo: false,
       collections: createPreview(chapters),
@@ -63,10 +65,22 @@ export function createProduct(sketch: CourseSketch, chapters: CourseChapter[]): 
       transcript: lessons.length,
     },
     cover_video: isPublished ? { '480': film.online_link_480, '720': film.online_link } : null,
-    png_featured_image: `/files/covers/${sketch.id}`,
+    png_featured_image: coverOf(sketch.id),
     ...sketch.details,
   };
 }
+
+const coverOf = (id: number) => `/files/covers/${id}`;
+
+const prerequisitesOf = ({ prerequisites = [], software = [] }: CourseSketch) => [
+  ...prerequisites.map((id) => ({
+    id,
+    type: 'course' as const,
+    title: findSketch(id)?.title ?? '',
+    png_featured_image: coverOf(id),
+  })),
+  ...software.map((title, index) => ({ id: index + 1, type: 'software' as const, title })),
+];
 
 const attributeTypeOf = ({ type }: CourseSketch) =>
   !type || type === 'package' || type === 'webinar' ? 'course' : type;

@@ -5,26 +5,9 @@ import type { ProductCard } from '../../src/core/records/ProductCard';
 import type { Account } from '../accounts';
 import { libraryOf } from '../library';
 import { createChapters, lessonsOf } from './courseContents';
-import { artCourses } from './courses/arts';
-import { businessCourses } from './courses/business';
-import { dataCourses } from './courses/data';
-import { engineeringCourses } from './courses/engineering';
-import { languageCourses } from './courses/languages';
-import { otherCourses } from './courses/others';
-import { programmingCourses } from './courses/programming';
 import { createProduct } from './createProduct';
+import { findSketch, sketches } from './sketches';
 
-const sketches = [
-  ...programmingCourses,
-  ...dataCourses,
-  ...languageCourses,
-  ...engineeringCourses,
-  ...businessCourses,
-  ...artCourses,
-  ...otherCourses,
-];
-
-const sketchesById = new Map(sketches.map((sketch) => [sketch.id, sketch]));
 const chaptersById = new Map(sketches.map((sketch) => [sketch.id, createChapters(sketch)]));
 
 export const products = sketches.map((sketch) =>
@@ -38,7 +21,7 @@ export const findProduct = (key: string | number): Product | undefined =>
 export const isPublished = ({ status }: Product) => status === 'published';
 
 /** What lists call a product: "video", "package", "webinar", … */
-export const typeOf = ({ id }: Product) => sketchesById.get(id)?.type ?? 'course';
+export const typeOf = ({ id }: Product) => findSketch(id)?.type ?? 'course';
 
 /** The chapters with what an account has watched of them. */
 export function chaptersOf(product: Product, account: Account | null): CourseChapter[] {
@@ -64,7 +47,7 @@ const secondsUntil = (time: string | undefined) =>
 /** The record of lists, as one account sees it. */
 export function toProductCard(product: Product, account: Account | null): ProductCard {
   const { id, sku, slug, title, attribute_type, price, hasCertificate, instructors } = product;
-  const { shortTitle, priceAfterDiscount, campaign } = sketchesById.get(id) ?? {};
+  const { shortTitle, priceAfterDiscount, campaign } = findSketch(id) ?? {};
   const { owned, favorites, awaited } = libraryOf(account);
   const sale = product.sorv_festival;
   return {
@@ -94,18 +77,23 @@ export function toProductCard(product: Product, account: Account | null): Produc
     hasCertificate,
     instructors,
     duration: product.duration,
-    png_featured_image: product.png_featured_image,
+    ...picturesOf(product),
   };
 }
 
+const picturesOf = ({ svg_featured_image, png_featured_image }: Product) => ({
+  svg_featured_image,
+  png_featured_image,
+});
+
 export function toCartProduct(product: Product): CartProduct {
-  const { id, title, price, sorv_festival, png_featured_image } = product;
+  const { id, title, price, sorv_festival } = product;
   return {
     id,
     title,
     price,
     price_after_discount: sorv_festival?.total_price ?? null,
     sorv_festival,
-    png_featured_image,
+    ...picturesOf(product),
   };
 }

@@ -1,0 +1,22 @@
+import type { CourseSketch } from './CourseSketch';
+import { artCourses } from './courses/arts';
+import { businessCourses } from './courses/business';
+import { dataCourses } from './courses/data';
+import { engineeringCourses } from './courses/engineering';
+import { languageCourses } from './courses/languages';
+import { otherCourses } from './courses/others';
+import { programmingCourses } from './courses/programming';
+
+export const sketches: CourseSketch[] = [
+  ...programmingCourses,
+  ...dataCourses,
+  ...languageCourses,
+  ...engineeringCourses,
+  ...businessCourses,
+  ...artCourses,
+  ...otherCourses,
+];
+
+const sketchesById = new Map(sketches.map((sketch) => [sketch.id, sketch]));
+
+export const findSketch = (id: number) => sketchesById.get(id);

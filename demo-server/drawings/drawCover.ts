@@ -1,0 +1,17 @@
+import type { CourseSketch } from '../data/CourseSketch';
+import { drawPoster } from './drawPoster';
+import { paletteOf } from './palettes';
+import { takePen } from './pen';
+import { writeColumn } from './writeColumn';
+
+export async function drawCover({ id, categories, shortTitle, icon }: CourseSketch) {
+  const column = { x: 604, y: 180, width: 290, size: 66 };
+  return drawPoster({
+    id,
+    width: 640,
+    height: 360,
+    palette: paletteOf(id, categories),
+    sign: icon,
+    words: writeColumn(await takePen(), shortTitle, column),
+  });
+}

@@ -1,0 +1,31 @@
+import { type Context, Hono } from 'hono';
+import { banners } from '../data/banners';
+import { instructors } from '../data/instructors';
+import { findSketch } from '../data/sketches';
+import { drawBanner } from './drawBanner';
+import { drawCover } from './drawCover';
+import { drawPortrait } from './drawPortrait';
+
+async function answer(context: Context, drawing: Promise<string> | string | undefined) {
+  if (!drawing) return context.notFound();
+  return context.body(await drawing, 200, {
+    'Content-Type': 'image/svg+xml',
+    'Cache-Control': 'max-age=3600',
+    'Access-Control-Allow-Origin': '*',
+  });
+}
+
+/** The platform's pictures. Each is known by its name, with or without an ending. */
+export const drawings = new Hono()
+  .get('/covers/:name', (context) => {
+    const sketch = findSketch(Number.parseInt(context.req.param('name'), 10));
+    return answer(context, sketch && drawCover(sketch));
+  })
+  .get('/banners/:id', (context) => {
+    const banner = banners.find(({ id }) => id === Number(context.req.param('id')));
+    return answer(context, banner && drawBanner(banner));
+  })
+  .get('/portraits/:slug', (context) => {
+    const instructor = instructors.find(({ slug }) => slug === context.req.param('slug'));
+    return answer(context, instructor && drawPortrait(instructor));
+  });
