@@ -59,7 +59,9 @@ export const initialContextState: CartValue = {
 
 export const CartContext = createContext<CartValue>(initialContextState);
 export const CartActionsContext = createContext<CartActions>(initialActions);
-export const CartIdsContext = createContext<ReadonlySet<number>>(new Set());
+/** Stands for the cart until the server has told what is in it. */
+export const UNKNOWN_IDS: ReadonlySet<number> = new Set();
+export const CartIdsContext = createContext(UNKNOWN_IDS);
 
 export const useCart = () => useContext(CartContext);
 /** For those who only act: not redrawn when the cart changes. */

@@ -16,6 +16,7 @@ import {
   CartContext,
   CartIdsContext,
   type CartMode,
+  UNKNOWN_IDS,
 } from './CartContext';
 
 const NO_LINES: CartProduct[] = [];
@@ -113,7 +114,7 @@ export function CartProvider({ children }: PropsWithChildren) {
     setIsPlaying,
   });
 
-  const ids = new Set(cart.map((line) => line.id));
+  const ids = lines ? new Set(lines.map((line) => line.id)) : UNKNOWN_IDS;
 
   return (
     <CartActionsContext value={actions}>

@@ -1,0 +1,101 @@
+import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { formatPrice } from '#/core/product/price';
+import type { ProductCard } from '#/core/records/ProductCard';
+import { t } from '#/texts/t';
+import { CartButton } from './CartButton';
+import { type CardPrice, getCardAction, getCardPrice } from './cardOffer';
+
+interface CardFooterProps {
+  course: ProductCard;
+  isSubscriptionActive: boolean;
+  onStart: () => void;
+}
+
+/** What the course costs, at the right, and the one thing to do with it, at the left. */
+export function CardFooter({ course, isSubscriptionActive, onStart }: CardFooterProps) {
+  const styles = useStyledTheme(createCardFooterStyles);
+  const action = getCardAction(course, isSubscriptionActive);
+  const price = getCardPrice(course, isSubscriptionActive);
+
+  return (
+    <View style={styles.row}>
+      {action === 'addToCart' && <CartButton key={course.id} course={course} />}
+      {action && action !== 'addToCart' && (
+        <AppButton
+          title={t(action === 'continue' ? 'access.continueLearning' : 'access.startLearning')}
+          size="sm"
+          appearance="textAction"
+          onPress={onStart}
+        />
+      )}
+      <View style={styles.price}>{price && <PriceTexts price={price} />}</View>
+    </View>
+  );
+}
+
+function PriceTexts({ price }: { price: CardPrice }) {
+  const styles = useStyledTheme(createCardFooterStyles);
+  switch (price.kind) {
+    case 'progress':
+      return (
+        <AppText variant="Body_xxsm" color="secondary" numberOfLines={1} style={styles.progress}>
+          {t('common.yourProgress', { n: price.percent })}
+        </AppText>
+      );
+    case 'awaited':
+      return (
+        <AppText variant="Button_sm" color="brand" numberOfLines={1}>
+          {t(price.labelKey)}
+        </AppText>
+      );
+    case 'free':
+      return (
+        <>
+          {price.fullPrice && <FullPrice price={price.fullPrice} />}
+          <AppText
+            variant={price.fullPrice ? 'Title_md_demibold' : 'Body_sm'}
+            color={price.fullPrice ? 'primary' : 'secondary'}
+          >
+            {t('course.free')}
+          </AppText>
+        </>
+      );
+    case 'price':
+      return (
+        <>
+          {price.fullPrice && <FullPrice price={price.fullPrice} />}
+          <View style={styles.amount}>
+            <AppText variant="Body_xxsm" color="secondary">
+              {t('common.toman')}
+            </AppText>
+            <AppText variant="Title_md_demibold">{formatPrice(price.price)}</AppText>
+          </View>
+        </>
+      );
+  }
+}
+
+const FullPrice = ({ price }: { price: number }) => {
+  const styles = useStyledTheme(createCardFooterStyles);
+  return (
+    <AppText variant="Body_xxsm" color="secondary" style={styles.struck}>
+      {formatPrice(price)}
+    </AppText>
+  );
+};
+
+const createCardFooterStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: 34,
+      marginTop: spacing.sds_2,
+      gap: spacing.sds_4,
+    },
+    price: { flex: 1, alignItems: 'flex-end' },
+    amount: { flexDirection: 'row', alignItems: 'center', gap: spacing.sds_4 },
+    progress: { fontSize: 9, lineHeight: 12 },
+    struck: { textDecorationLine: 'line-through', textDecorationColor: color.border.select },
+  });

@@ -1,0 +1,38 @@
+import type { ProductCard } from '#/core/records/ProductCard';
+import { t } from '#/texts/t';
+
+export const isPublished = ({ status }: ProductCard) => status === 'published';
+
+export const isPaid = (course: ProductCard) => isPublished(course) && (course.price ?? 0) > 0;
+
+/** Whether the user may study the course: it is theirs, or their subscription covers it. */
+export const canStudy = (course: ProductCard, isSubscriptionActive: boolean) =>
+  Boolean(course.is_buy) || (isSubscriptionActive && isPaid(course));
+
+/** The shortest title that the platform gives. */
+export const getCardTitle = ({ title_short, ext_title_short, title }: ProductCard) =>
+  title_short?.trim() || ext_title_short?.trim() || title;
+
+const fullName = ({ first_name = '', last_name = '' }) => `${first_name} ${last_name}`.trim();
+
+export const getInstructorName = ({ instructors: [first] = [] }: ProductCard) =>
+  first ? fullName(first) : '';
+
+export const getInstructorNames = ({ instructors = [] }: ProductCard) =>
+  instructors.map(fullName).join('، ');
+
+/** "12 ساعت" or "40 دقیقه"; '' when unknown. */
+export function getLength({ duration }: ProductCard): string {
+  if (!duration?.in_minutes) return '';
+  return duration.rounded_in_hour
+    ? t('course.hour', { n: duration.rounded_in_hour })
+    : t('course.minutesN', { n: duration.minutes ?? 0 });
+}
+
+/** How much of the course the user has watched, in whole percent. */
+export const getProgress = ({ watchTime_Percent = 0 }: ProductCard) =>
+  Math.round(Math.min(Math.max(watchTime_Percent, 0), 100));
+
+/** Lists name this flag in two ways. */
+export const hasCertificate = (course: ProductCard) =>
+  Boolean(course.hasCertificate || course.has_certificate);

@@ -1,0 +1,35 @@
+import { IconButton } from 'design-system';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { t } from '#/texts/t';
+import { type FavoriteEvents, useFavorite } from './useFavorite';
+
+interface FavoriteButtonProps extends FavoriteEvents {
+  productId: number;
+  /** What the course's record says. */
+  defaultState?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The bookmark of a course. In a recycled row it needs the course's id as its key. */
+export function FavoriteButton({
+  productId,
+  defaultState = false,
+  style,
+  ...events
+}: FavoriteButtonProps) {
+  const { isFavorite, isRunning, toggle } = useFavorite(productId, defaultState, events);
+  const look = isFavorite
+    ? ({ icon: 'BookmarkFill', customColor: 'brand' } as const)
+    : ({ icon: 'Bookmark', customColor: 'primary' } as const);
+
+  return (
+    <IconButton
+      {...(isRunning ? { icon: 'Loadingcircle1' } : look)}
+      size="sm"
+      disabled={isRunning}
+      accessibilityLabel={t('profile.favorite')}
+      onPress={toggle}
+      style={style}
+    />
+  );
+}

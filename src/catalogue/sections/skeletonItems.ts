@@ -1,0 +1,9 @@
+/** Stands in a strip until the courses are there. */
+export interface SkeletonItem {
+  id: string;
+  title?: undefined;
+}
+
+export const SKELETON_ITEMS: readonly SkeletonItem[] = [0, 1, 2].map((index) => ({
+  id: `skeleton-${index}`,
+}));

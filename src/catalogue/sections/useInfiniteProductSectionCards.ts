@@ -1,0 +1,105 @@
+import { useEffect } from 'react';
+import useSWRInfinite from 'swr/infinite';
+import { useAuth } from '#/core/auth/useAuth';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import type { HttpError } from '#/core/http/HttpError';
+import type { HomeCardKey } from '#/core/records/HomeCardKey';
+import type { ProductCard } from '#/core/records/ProductCard';
+import { registerRequest } from '#/core/requests/missingReplies';
+import { useLatestCallback } from '#/core/useLatestCallback';
+import { type HomeCards, homeApi } from '../homeApi';
+import { SKELETON_ITEMS } from './skeletonItems';
+
+export const PRODUCT_COUNT = 10;
+
+type Page = ApiResponse<{ data: HomeCards }>;
+type PageKey = readonly [
+  list: 'home-section-cards',
+  cardKey: HomeCardKey,
+  category: number | 'all',
+  page: number,
+  user: number | 'guest',
+];
+type CardFilter = (card: ProductCard) => boolean;
+
+interface SectionOptions {
+  enabled?: boolean;
+  filter?: CardFilter;
+}
+
+const isNoPackage: CardFilter = ({ type }) => type !== 'package';
+export const freeProductFilter: CardFilter = (card) => isNoPackage(card) && card.price === 0;
+
+const isLastPage = ({ status, data }: Page) =>
+  !status || (data.products?.length ?? 0) < PRODUCT_COUNT;
+
+const fetchPage = ([, cardKey, category, page, user]: PageKey) =>
+  homeApi
+    .getCards(
+      cardKey,
+      { count: PRODUCT_COUNT, page, category_id: category === 'all' ? undefined : category },
+      user,
+    )
+    .fetch();
+
+/**
+ * The cards of one of the platform's lists, page by page. Pages stay for the run of the app: a section
+ * or a tab that comes back shows them at once, as many as it had.
+ */
+export function useInfiniteProductSectionCards(
+  cardKey: HomeCardKey,
+  { category_id }: { category_id?: number } = {},
+  { enabled = true, filter = isNoPackage }: SectionOptions = {},
+) {
+  const { userId } = useAuth();
+
+  const getKey = (index: number, previous: Page | null): PageKey | null =>
+    enabled && !(previous && isLastPage(previous))
+      ? ['home-section-cards', cardKey, category_id ?? 'all', index + 1, userId ?? 'guest']
+      : null;
+  const {
+    data: pages = NO_PAGES,
+    error,
+    size,
+    setSize,
+    isValidating,
+  } = useSWRInfinite<Page, HttpError>(getKey, fetchPage, {
+    revalidateFirstPage: false,
+    revalidateOnFocus: false,
+    revalidateOnReconnect: false,
+  });
+
+  const last = pages.at(-1);
+  const hasMore = enabled && !(last && isLastPage(last));
+  const isWaiting = hasMore && pages.length < size;
+
+  const fetchWhenMissing = useLatestCallback(() => {
+    if (isWaiting && !isValidating && !error?.api) setSize(size);
+  });
+  useEffect(() => registerRequest(fetchWhenMissing), [fetchWhenMissing]);
+
+  const products = joinProducts(pages, filter);
+  const isLoading = isWaiting && !last && !error;
+  return {
+    pages,
+    products,
+    listItems: isLoading ? SKELETON_ITEMS : products,
+    isLoading,
+    isLoadingMore: isWaiting && last !== undefined,
+    hasMore,
+    loadMore: () => {
+      if (last && hasMore && !isWaiting) setSize(size + 1);
+    },
+  };
+}
+
+const NO_PAGES: Page[] = [];
+
+/** A course that moved to a later page while the user was paging keeps its first place. */
+function joinProducts(pages: Page[], filter: CardFilter): ProductCard[] {
+  const products = new Map<number, ProductCard>();
+  for (const card of pages.flatMap((page) => (page.status && page.data.products) || [])) {
+    if (filter(card) && !products.has(card.id)) products.set(card.id, card);
+  }
+  return [...products.values()];
+}

@@ -1,0 +1,15 @@
+import type { ReactNode, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** Offsets count from the right edge of the content. */
+export interface RightToLeftScrollerHandle {
+  scrollTo(offset: number, isAnimated: boolean): void;
+}
+
+export interface RightToLeftScrollerProps {
+  onOffsetChange?: (offset: number) => void;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  ref?: Ref<RightToLeftScrollerHandle>;
+  children: ReactNode;
+}

@@ -1,0 +1,81 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { RightToLeftScroller } from './RightToLeftScroller';
+
+interface StripProps<Item> {
+  items: readonly Item[];
+  /** The room that each item takes along the strip: all are equal, so nothing is measured. */
+  itemWidth: number;
+  height: number;
+  renderItem: (item: Item) => ReactNode;
+  /** Called while less than a third of a screen is left, whenever the items or the function change. */
+  onEndReached?: () => void;
+  /** Stands after the last item. */
+  footer?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Items drawn beyond each edge of the screen. */
+const MARGIN = 2;
+const NEAR_END = 0.3;
+
+/**
+ * A row of equal items that scrolls from the right edge. It draws only those near the screen: one that
+ * leaves at one end is drawn anew, with another item, at the other. What keeps a state in it needs a key.
+ */
+export function Strip<Item>({
+  items,
+  itemWidth,
+  height,
+  renderItem,
+  onEndReached,
+  footer,
+  style,
+}: StripProps<Item>) {
+  const { width } = useWindowDimensions();
+  /** How many items have left the screen at the right. */
+  const [passed, setPassed] = useState(0);
+
+  const slotCount = Math.ceil(width / itemWidth) + 1 + 2 * MARGIN;
+  const first = Math.max(0, passed - MARGIN);
+  // Slot by slot, so that the views keep their order.
+  const drawn = Array.from({ length: slotCount }, (_, slot) => {
+    const index = first + ((((slot - first) % slotCount) + slotCount) % slotCount);
+    return { slot, index, item: items[index] };
+  });
+
+  const isNearEnd = (items.length - passed - 1) * itemWidth <= (1 + NEAR_END) * width;
+  useEffect(() => {
+    if (isNearEnd) onEndReached?.();
+  }, [isNearEnd, items, onEndReached]);
+
+  return (
+    <RightToLeftScroller
+      onOffsetChange={(offset) => setPassed(Math.max(0, Math.floor(offset / itemWidth)))}
+      contentStyle={[styles.content, style]}
+    >
+      {footer}
+      <View style={{ width: items.length * itemWidth, height }}>
+        {drawn.map(
+          ({ slot, index, item }) =>
+            item && (
+              <View key={slot} style={[styles.item, { right: index * itemWidth }]}>
+                {renderItem(item)}
+              </View>
+            ),
+        )}
+      </View>
+    </RightToLeftScroller>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexDirection: 'row' },
+  item: { position: 'absolute', top: 0 },
+});
