@@ -1,3 +1,4 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { AppText, SnackbarHost, type Theme, type ThemeName, useStyledTheme } from 'design-system';
 import { useFonts } from 'expo-font';
 import { Suspense, useState } from 'react';
@@ -25,7 +26,9 @@ export function Gallery() {
       <GestureHandlerRootView>
         <ThemeContext value={{ theme, toggleTheme }}>
           <DesignSystemThemeProvider>
-            <Page shown={shown} onShow={setShown} onSwitchTheme={toggleTheme} />
+            <BottomSheetModalProvider>
+              <Page shown={shown} onShow={setShown} onSwitchTheme={toggleTheme} />
+            </BottomSheetModalProvider>
             <SnackbarHost />
           </DesignSystemThemeProvider>
         </ThemeContext>

@@ -40,20 +40,21 @@ export function App() {
         <AppConfigProvider>
           <ThemeProvider>
             <DesignSystemThemeProvider>
-              <BottomSheetModalProvider>
-                <MenuProvider>
-                  {isReady && (
-                    <NavigationProvider>
-                      <RequestCacheProvider>
-                        <AuthProvider>
+              <MenuProvider>
+                {isReady && (
+                  <NavigationProvider>
+                    <RequestCacheProvider>
+                      <AuthProvider>
+                        {/* The host of the sheets: they read all that stands above, and lie under the snacks. */}
+                        <BottomSheetModalProvider>
                           <AppNavigator />
-                          <SnackbarHost />
-                        </AuthProvider>
-                      </RequestCacheProvider>
-                    </NavigationProvider>
-                  )}
-                </MenuProvider>
-              </BottomSheetModalProvider>
+                        </BottomSheetModalProvider>
+                        <SnackbarHost />
+                      </AuthProvider>
+                    </RequestCacheProvider>
+                  </NavigationProvider>
+                )}
+              </MenuProvider>
             </DesignSystemThemeProvider>
           </ThemeProvider>
         </AppConfigProvider>

@@ -1,13 +1,15 @@
 import {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
   BottomSheetModal,
   type BottomSheetModalProps,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import type { ScrollViewProps } from 'react-native';
-import { takeOverBackButton } from './takeOverBackButton';
+import { takeOverBackButton } from '../layer/takeOverBackButton';
 
 type SheetSettings = Pick<
   BottomSheetModalProps,
@@ -19,7 +21,7 @@ type SheetSettings = Pick<
   | 'style'
 >;
 
-interface SheetModalProps
+export interface SheetModalProps
   extends SheetSettings,
     Pick<ScrollViewProps, 'contentContainerStyle' | 'keyboardShouldPersistTaps'> {
   visible: boolean;
@@ -58,10 +60,14 @@ export function SheetModal({
   return (
     <BottomSheetModal
       ref={sheet}
+      // A second sheet lies over the first. The other ways shut the first behind its owner's back.
+      stackBehavior="push"
       snapPoints={snapPoint ? [snapPoint] : undefined}
       enableDynamicSizing={!snapPoint}
       backgroundComponent={null}
       backdropComponent={Backdrop}
+      handleComponent={Handle}
+      {...UNNAMED}
       onDismiss={() => {
         releaseBackButton.current?.();
         onLeave?.();
@@ -80,6 +86,20 @@ export function SheetModal({
   );
 }
 
-function Backdrop(props: BottomSheetBackdropProps) {
-  return <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.5} />;
-}
+/** Screen readers get the content and the back button, not the frame's own English names. */
+const UNNAMED = { accessible: false, accessibilityLabel: null, accessibilityRole: null };
+
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop
+    {...props}
+    {...UNNAMED}
+    accessibilityHint={null}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+    opacity={0.5}
+  />
+);
+
+const Handle = (props: BottomSheetHandleProps) => (
+  <BottomSheetHandle {...props} {...UNNAMED} accessibilityHint={null} />
+);

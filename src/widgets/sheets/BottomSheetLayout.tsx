@@ -1,4 +1,4 @@
-import { SheetModal } from 'design-system';
+import { SheetModal } from 'design-system/foundation';
 import type { PropsWithChildren } from 'react';
 import { type ScrollViewProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -1,0 +1,80 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { BackHandler } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { AppText } from '../text/AppText';
+import { ThemeProvider } from '../theme/ThemeProvider';
+import { AppBottomSheet } from './AppBottomSheet';
+
+jest.mock('@gorhom/bottom-sheet', () => ({
+  BottomSheetModal: mockSheet,
+  BottomSheetScrollView: ({ children }: SheetProps) => children,
+  useBottomSheet: () => ({ close: () => mockCloseSheet() }),
+}));
+
+interface SheetProps {
+  ref: Ref<object>;
+  onDismiss: () => void;
+  children: ReactNode;
+}
+
+let mockCloseSheet: () => void;
+
+/** The real sheet opens only once it is measured. This one opens at once and tells of closing alike. */
+function mockSheet({ ref, onDismiss, children }: SheetProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  mockCloseSheet = () => {
+    if (!isOpen) return;
+    setIsOpen(false);
+    onDismiss();
+  };
+  useImperativeHandle(ref, () => ({
+    present: () => setIsOpen(true),
+    close: () => mockCloseSheet(),
+  }));
+  return isOpen && children;
+}
+
+let hide: () => void;
+const onDropBackPress = jest.fn(() => hide());
+
+function Owner() {
+  const [visible, setVisible] = useState(true);
+  hide = () => setVisible(false);
+  return (
+    <AppBottomSheet visible={visible} onDropBackPress={onDropBackPress} title="sort">
+      <AppText>newest</AppText>
+    </AppBottomSheet>
+  );
+}
+
+test.each([
+  ['the close button', 2, () => fireEvent.press(screen.getByRole('button'))],
+  ['the back button', 2, () => act(() => pressBack())],
+  ['a drag or the backdrop', 1, () => act(() => mockCloseSheet())],
+  ['its owner', 1, () => act(() => hide())],
+])('closed by %s, a sheet calls its owner %i times', (_, times, close) => {
+  render(
+    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+      <ThemeProvider theme="light">
+        <Owner />
+      </ThemeProvider>
+    </SafeAreaInsetsContext>,
+  );
+  expect(screen.getByText('newest')).toBeTruthy();
+  close();
+  expect(screen.queryByText('newest')).toBeNull();
+  expect(onDropBackPress).toHaveBeenCalledTimes(times);
+  expect(backListeners.size).toBe(0);
+});
+
+const backListeners = new Set<() => unknown>();
+const pressBack = () => [...backListeners].at(-1)?.();
+
+beforeEach(() => {
+  onDropBackPress.mockClear();
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+    backListeners.add(listener);
+    return { remove: () => backListeners.delete(listener) };
+  });
+});

@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppButton, type AppButtonProps } from '../button/AppButton';
+import type { IconProps } from '../icon/Icon';
+import { commonStyles } from '../text/commonStyles';
+import { useStyledTheme } from '../theme/ThemeProvider';
+import type { Theme } from '../theme/theme';
+import { BottomSheetContext } from './BottomSheetContext';
+import { BottomSheetHeader } from './BottomSheetHeader';
+import { SheetModal, type SheetModalProps } from './SheetModal';
+
+interface AppBottomSheetProps
+  extends Pick<
+    SheetModalProps,
+    | 'android_keyboardInputMode'
+    | 'keyboardBehavior'
+    | 'keyboardBlurBehavior'
+    | 'keyboardShouldPersistTaps'
+    | 'snapPoint'
+  > {
+  visible?: boolean;
+  /** Hides the sheet. Also called once the sheet has gone, so it must bear a second call. */
+  onDropBackPress?: () => void;
+  title?: string;
+  showCloseButton?: boolean;
+  /** Stands at the right of the title. */
+  rightIcon?: IconProps;
+  actionButtons?: { primary?: AppButtonProps; secondary?: AppButtonProps };
+  children?: ReactNode;
+}
+
+const IN_SHEET = { isInSheet: true };
+
+/**
+ * A sheet over the screen, open while `visible`. One that the user closed opens again only after
+ * `visible` was false.
+ */
+export function AppBottomSheet({
+  visible = false,
+  onDropBackPress,
+  title,
+  showCloseButton = !!title,
+  rightIcon,
+  actionButtons,
+  children,
+  ...settings
+}: AppBottomSheetProps) {
+  const styles = useStyledTheme(createAppBottomSheetStyles);
+  const insets = useSafeAreaInsets();
+
+  return (
+    <SheetModal
+      {...settings}
+      visible={visible}
+      onLeave={onDropBackPress}
+      style={styles.container}
+      handleIndicatorStyle={styles.indicator}
+      contentContainerStyle={{ paddingBottom: insets.bottom + 25 }}
+    >
+      {(title || showCloseButton) && (
+        <BottomSheetHeader
+          title={title}
+          rightIcon={rightIcon}
+          hasCloseButton={showCloseButton}
+          onClose={onDropBackPress}
+        />
+      )}
+      <View style={styles.content}>
+        <BottomSheetContext value={IN_SHEET}>{children}</BottomSheetContext>
+      </View>
+      {actionButtons && (
+        <View style={styles.buttonsRow}>
+          {actionButtons.primary && <ActionButton {...actionButtons.primary} />}
+          {actionButtons.secondary && <ActionButton {...actionButtons.secondary} />}
+        </View>
+      )}
+    </SheetModal>
+  );
+}
+
+const ActionButton = ({ style, ...button }: AppButtonProps) => (
+  <AppButton {...button} style={[commonStyles.flex1, style]} />
+);
+
+const createAppBottomSheetStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    container: {
+      zIndex: 100,
+      paddingTop: spacing.sds_2,
+      borderTopLeftRadius: spacing.sds_16,
+      borderTopRightRadius: spacing.sds_16,
+      backgroundColor: color.bg.primary,
+    },
+    indicator: { width: 64, height: 4, backgroundColor: color.border.disable },
+    content: { padding: spacing.sds_16 },
+    buttonsRow: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.sds_12,
+      paddingHorizontal: spacing.sds_16,
+    },
+  });

@@ -1,0 +1,71 @@
+import { useBottomSheet } from '@gorhom/bottom-sheet';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import Icon, { type IconProps } from '../icon/Icon';
+import { AppText } from '../text/AppText';
+import { useStyledTheme } from '../theme/ThemeProvider';
+import type { Theme } from '../theme/theme';
+
+interface BottomSheetHeaderProps {
+  title?: string;
+  rightIcon?: IconProps;
+  hasCloseButton: boolean;
+  onClose?: () => void;
+}
+
+export function BottomSheetHeader({
+  title,
+  rightIcon,
+  hasCloseButton,
+  onClose,
+}: BottomSheetHeaderProps) {
+  const styles = useStyledTheme(createBottomSheetHeaderStyles);
+  const sheet = useBottomSheet();
+
+  return (
+    <View style={styles.header}>
+      {title && (
+        <View style={styles.titleContainer}>
+          {rightIcon && <Icon {...rightIcon} />}
+          <AppText accessibilityRole="header" variant="Headline_sm" style={styles.title}>
+            {title}
+          </AppText>
+        </View>
+      )}
+      {hasCloseButton && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="بستن"
+          hitSlop={24}
+          onPress={() => {
+            sheet.close();
+            onClose?.();
+          }}
+        >
+          <Icon name="IconlyCloseRemove" size={18} color="secondary" />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const createBottomSheetHeaderStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    header: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingTop: spacing.sds_8,
+      paddingBottom: spacing.sds_16,
+      paddingRight: spacing.sds_16,
+      paddingLeft: spacing.sds_24,
+      borderBottomWidth: 1,
+      borderColor: color.border.divider,
+    },
+    titleContainer: {
+      flexShrink: 1,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_8,
+    },
+    title: { flexShrink: 1 },
+  });

@@ -1,0 +1,55 @@
+import { useBottomSheetModalInternal } from '@gorhom/bottom-sheet';
+import { Portal } from '@gorhom/portal';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, { FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import { takeOverBackButton } from './takeOverBackButton';
+
+interface ModalLayerProps {
+  visible: boolean;
+  animationType?: keyof typeof ANIMATIONS;
+  /** The back button was pressed; the owner hides the layer. */
+  onRequestClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const ANIMATIONS = {
+  none: {},
+  slide: { entering: SlideInDown, exiting: SlideOutDown },
+  fade: { entering: FadeIn, exiting: FadeOut },
+};
+
+/**
+ * A full-screen modal drawn among the sheets, in the order of opening, and not in a window of the
+ * system: such a window would cover the snacks. Its content reads the contexts above the host of
+ * the sheets, not those of its owner's screen.
+ */
+export function ModalLayer({
+  visible,
+  animationType = 'none',
+  onRequestClose,
+  style,
+  children,
+}: ModalLayerProps) {
+  const { hostName } = useBottomSheetModalInternal();
+  const requestClose = useEffectEvent(() => onRequestClose?.());
+
+  useEffect(() => {
+    if (visible) return takeOverBackButton(() => requestClose());
+  }, [visible]);
+
+  if (!visible) return null;
+  return (
+    <Portal hostName={hostName}>
+      <Animated.View
+        {...ANIMATIONS[animationType]}
+        role="dialog"
+        aria-modal
+        style={[StyleSheet.absoluteFill, style]}
+      >
+        {children}
+      </Animated.View>
+    </Portal>
+  );
+}
