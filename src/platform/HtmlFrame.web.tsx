@@ -18,7 +18,7 @@ export function HtmlFrame({ html, onMessage }: HtmlFrameProps) {
       title="HTML"
       sandbox="allow-scripts"
       srcDoc={html}
-      style={{ border: 0, width: '100%', height: '100%', flex: 1 }}
+      style={{ border: 0, width: '100%', minHeight: 0, flex: '1 1 0px' }}
     />
   );
 }
