@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppText } from '../text/AppText';
+import { useStyledTheme } from '../theme/ThemeProvider';
+import type { Theme } from '../theme/theme';
+import { ChoicePressable } from './ChoicePressable';
+
+const SIZES = {
+  small: { circle: 16, label: 'Body_xsm' },
+  medium: { circle: 20, label: 'Body_sm' },
+  large: { circle: 24, label: 'Body_md' },
+} as const;
+
+export interface RadioProps {
+  size?: keyof typeof SIZES;
+  selected?: boolean;
+  disabled?: boolean;
+  label?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Radio({
+  size = 'medium',
+  selected = false,
+  disabled = false,
+  label,
+  onPress,
+  style,
+}: RadioProps) {
+  const [isHovered, setIsHovered] = useState(false);
+  const { circle, label: textVariant } = SIZES[size];
+  const styles = useStyledTheme((theme) =>
+    createStyles(theme, circle, { selected, disabled, isHovered }),
+  );
+
+  return (
+    <ChoicePressable
+      testID="radio-button"
+      role="radio"
+      aria-label={label}
+      aria-checked={selected}
+      disabled={disabled}
+      hitSlop={8}
+      onPress={onPress}
+      onHoverIn={() => setIsHovered(true)}
+      onHoverOut={() => setIsHovered(false)}
+      style={[styles.row, style]}
+    >
+      <View style={styles.circle}>{selected && <View style={styles.dot} />}</View>
+      {!!label && (
+        <AppText variant={textVariant} color={disabled ? 'disable' : 'primary'}>
+          {label}
+        </AppText>
+      )}
+    </ChoicePressable>
+  );
+}
+
+interface RadioState {
+  selected: boolean;
+  disabled: boolean;
+  isHovered: boolean;
+}
+
+function createStyles(
+  { color: { bg, border }, spacing, radius }: Theme,
+  diameter: number,
+  { selected, disabled, isHovered }: RadioState,
+) {
+  const restingBorder = isHovered ? border.brandHover : border.default;
+  const enabledBorder = selected ? bg.brand : restingBorder;
+
+  return StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.sds_8,
+      opacity: disabled ? 0.5 : 1,
+    },
+    circle: {
+      width: diameter,
+      height: diameter,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 2,
+      borderColor: disabled ? border.disable : enabledBorder,
+      borderRadius: radius.full,
+    },
+    dot: {
+      width: diameter / 2,
+      height: diameter / 2,
+      backgroundColor: bg.brand,
+      borderRadius: radius.full,
+    },
+  });
+}

@@ -1,0 +1,122 @@
+import { useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { AppText } from '../text/AppText';
+import { useStyledTheme } from '../theme/ThemeProvider';
+import type { Theme } from '../theme/theme';
+import { ChoicePressable } from './ChoicePressable';
+
+const SIZES = {
+  small: { width: 32, height: 16, thumb: 12, label: 'Body_sm' },
+  medium: { width: 40, height: 20, thumb: 16, label: 'Body_md' },
+  large: { width: 48, height: 24, thumb: 20, label: 'Body_lg' },
+} as const;
+
+/** Between the thumb at rest and the end of the track. */
+const THUMB_MARGIN = 3;
+
+type SwitchSize = keyof typeof SIZES;
+
+export interface SwitchProps {
+  size?: SwitchSize;
+  value?: boolean;
+  disabled?: boolean;
+  label?: string;
+  onValueChange?: (value: boolean) => void;
+  direction?: 'ltr' | 'rtl';
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Switch({
+  size = 'medium',
+  value = false,
+  disabled = false,
+  label,
+  onValueChange,
+  direction = 'ltr',
+  style,
+}: SwitchProps) {
+  // The thumb follows the finger at once; the colours wait for the owner.
+  const [isThumbOn, setIsThumbOn] = useState(value);
+  useEffect(() => setIsThumbOn(value), [value]);
+
+  const isRtl = direction === 'rtl';
+  const styles = useStyledTheme((theme) =>
+    createStyles(theme, { size, value, disabled, isRtl, isThumbOn }),
+  );
+
+  const toggle = () => {
+    setIsThumbOn(!value);
+    onValueChange?.(!value);
+  };
+
+  return (
+    <ChoicePressable
+      testID="switch-button"
+      role="switch"
+      aria-label={label}
+      aria-checked={value}
+      disabled={disabled || !onValueChange}
+      hitSlop={8}
+      onPress={toggle}
+      style={[styles.row, style]}
+    >
+      <View style={styles.track}>
+        <Animated.View style={[styles.thumb, sliding]} />
+      </View>
+      {!!label && (
+        <AppText variant={SIZES[size].label} color={disabled ? 'disable' : 'primary'}>
+          {label}
+        </AppText>
+      )}
+    </ChoicePressable>
+  );
+}
+
+const sliding = { transitionProperty: 'transform', transitionDuration: 200 } as const;
+
+interface SwitchState {
+  size: SwitchSize;
+  value: boolean;
+  disabled: boolean;
+  isRtl: boolean;
+  isThumbOn: boolean;
+}
+
+function createStyles(
+  { color: { bg }, palette, spacing }: Theme,
+  { size, value, disabled, isRtl, isThumbOn }: SwitchState,
+) {
+  const { width, height, thumb } = SIZES[size];
+  const travel = width - thumb - 2 * THUMB_MARGIN;
+  const track = disabled
+    ? { on: bg.brandLight, off: bg.tertiary }
+    : { on: bg.brand, off: palette.brand_50 };
+  const thumbColor = disabled
+    ? { on: bg.alwaysWhite, off: bg.secondary }
+    : { on: bg.primary, off: bg.primary };
+
+  return StyleSheet.create({
+    row: {
+      flexDirection: isRtl ? 'row-reverse' : 'row',
+      alignItems: 'center',
+      gap: spacing.sds_8,
+    },
+    track: {
+      width,
+      height,
+      alignItems: isRtl ? 'flex-end' : 'flex-start',
+      justifyContent: 'center',
+      paddingHorizontal: THUMB_MARGIN,
+      backgroundColor: value ? track.on : track.off,
+      borderRadius: height / 2,
+    },
+    thumb: {
+      width: thumb,
+      height: thumb,
+      backgroundColor: value ? thumbColor.on : thumbColor.off,
+      borderRadius: thumb / 2,
+      transform: [{ translateX: isThumbOn ? (isRtl ? -travel : travel) : 0 }],
+    },
+  });
+}

@@ -1,0 +1,76 @@
+import { Image, type ImageSource, type ImageStyle } from 'expo-image';
+import { memo, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useStyledTheme } from '../theme/ThemeProvider';
+import type { Theme } from '../theme/theme';
+
+/** A picture that ships with the app, as `require` gives it. */
+type LocalPicture = number;
+
+export interface AppImageProps {
+  /** An address, a record with one, or a local picture. */
+  source?: string | ImageSource | LocalPicture | null;
+  /** Width by height: the picture spans its parent and takes the height that this gives. */
+  aspectRatio?: number;
+  resizeMode?: 'contain' | 'cover';
+  /** Shown in place of a missing or failed picture. */
+  placeholder?: LocalPicture;
+  placeholderStyle?: StyleProp<ImageStyle>;
+  /** Keeps touches from what lies beneath the picture. */
+  zoomable?: boolean;
+  onError?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const AppImage = memo(function AppImage({
+  source,
+  aspectRatio,
+  resizeMode,
+  placeholder = require('../../assets/images/placeholder.png'),
+  placeholderStyle,
+  zoomable = false,
+  onError,
+  style,
+}: AppImageProps) {
+  const styles = useStyledTheme(createImageStyles);
+  const picture = typeof source === 'string' ? { uri: source } : source;
+  const address = typeof picture === 'object' ? picture?.uri?.trim() : picture;
+
+  const [failedAddress, setFailedAddress] = useState<typeof address>();
+  // A recycled row shows another picture next, and perhaps this one again later.
+  if (failedAddress && failedAddress !== address) setFailedAddress(undefined);
+
+  const isShown = !!address && address !== failedAddress;
+  const isDrawing = typeof address === 'string' && address.toLowerCase().endsWith('.svg');
+  const fit = isDrawing ? 'contain' : resizeMode;
+  const Box = zoomable ? Pressable : View;
+
+  const reportFailure = () => {
+    if (isShown) setFailedAddress(address);
+    onError?.();
+  };
+
+  return (
+    <Box style={[styles.container, style, !!aspectRatio && { width: '100%', aspectRatio }]}>
+      <Image
+        source={isShown ? picture : placeholder}
+        recyclingKey={String(address)}
+        contentFit={isShown ? fit : 'cover'}
+        onError={reportFailure}
+        style={[
+          styles.image,
+          !isShown && [styles.placeholder, placeholderStyle],
+          aspectRatio ? { aspectRatio } : styles.imageFullHeight,
+        ]}
+      />
+    </Box>
+  );
+});
+
+const createImageStyles = (theme: Theme) =>
+  StyleSheet.create({
+    container: { overflow: 'hidden' },
+    image: { width: '100%' },
+    imageFullHeight: { height: '100%' },
+    placeholder: { backgroundColor: theme.color.bg.primary },
+  });

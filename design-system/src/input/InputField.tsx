@@ -1,0 +1,121 @@
+import { type Ref, useState } from 'react';
+import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { useBottomSheetContext } from '../bottom-sheet/BottomSheetContext';
+import { AppButton, type AppButtonProps } from '../button/AppButton';
+import Icon from '../icon/Icon';
+import type { IconName } from '../icon/iconNames';
+import { AppText } from '../text/AppText';
+import { useStyledTheme } from '../theme/ThemeProvider';
+import { createInputStyles } from './createInputStyles';
+import { type InputOutcome, type InputSize, type InputVariant, sizeStyles } from './inputSizes';
+import { SheetTextField } from './SheetTextField';
+
+export interface InputFieldProps extends Omit<TextInputProps, 'style'> {
+  variant?: InputVariant;
+  size?: InputSize;
+  outcome?: InputOutcome;
+  iconLeft?: IconName;
+  iconRight?: IconName;
+  /** A button at the left end, in place of `iconLeft`. */
+  buttonProps?: AppButtonProps;
+  disabled?: boolean;
+  /** Whether to use the sheet's own text field; unset, the field looks where it stands. */
+  inSheet?: boolean;
+  /** Draws digits with Persian shapes; the value keeps them as typed. */
+  forcePersianNumbers?: boolean;
+  placeholderTextAlign?: TextInputProps['textAlign'];
+  inputRef?: Ref<TextInput>;
+  inputContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The bordered field: the typed text between its icons, or beside its button. */
+export function InputField({
+  variant = 'input',
+  size = 'md',
+  outcome,
+  iconLeft,
+  iconRight,
+  buttonProps,
+  disabled = false,
+  inSheet,
+  forcePersianNumbers = true,
+  textAlign = 'right',
+  placeholder,
+  placeholderTextAlign = 'right',
+  onChangeText,
+  onFocus,
+  onBlur,
+  inputRef,
+  inputContainerStyle,
+  ...fieldProps
+}: InputFieldProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const [isEmpty, setIsEmpty] = useState(!fieldProps.defaultValue);
+  const { isInSheet } = useBottomSheetContext();
+
+  const isSingleLine = variant === 'input';
+  const measures = sizeStyles[variant][size];
+  const hasButton = !!buttonProps;
+  const styles = useStyledTheme((theme) =>
+    createInputStyles(theme, { measures, isSingleLine, hasButton, forcePersianNumbers }),
+  );
+  const TextField = (inSheet ?? isInSheet) ? SheetTextField : TextInput;
+  const showsPlaceholder =
+    !!placeholder && !isFocused && (fieldProps.value === undefined ? isEmpty : !fieldProps.value);
+  const icon = {
+    size: measures.iconSize,
+    color: disabled ? 'disable' : isFocused ? 'secondary' : 'tertiary',
+  };
+
+  return (
+    <View
+      style={[
+        styles.field,
+        isFocused && styles.focused,
+        outcome && styles[outcome],
+        inputContainerStyle,
+      ]}
+    >
+      {isSingleLine && buttonProps && (
+        <AppButton size={size} disabled={disabled} style={styles.button} {...buttonProps} />
+      )}
+      {isSingleLine && !buttonProps && iconLeft && <Icon {...icon} name={iconLeft} />}
+      <View style={styles.textWrapper}>
+        <TextField
+          ref={inputRef}
+          editable={!disabled}
+          multiline={!isSingleLine}
+          textAlign={textAlign}
+          {...fieldProps}
+          onChangeText={(newText) => {
+            setIsEmpty(!newText);
+            onChangeText?.(newText);
+          }}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
+          style={styles.text}
+        />
+        {showsPlaceholder && (
+          <View style={styles.placeholder} pointerEvents="none">
+            <AppText
+              variant={measures.text}
+              forcePersianNumbers={forcePersianNumbers}
+              color={disabled ? 'disable' : 'placeholder'}
+              textAlign={placeholderTextAlign}
+              numberOfLines={isSingleLine ? 1 : undefined}
+            >
+              {placeholder}
+            </AppText>
+          </View>
+        )}
+      </View>
+      {isSingleLine && iconRight && <Icon {...icon} name={iconRight} />}
+    </View>
+  );
+}

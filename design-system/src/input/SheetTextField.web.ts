@@ -1,0 +1,1 @@
+export { TextInput as SheetTextField } from 'react-native';

@@ -1,0 +1,56 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { TabsLook } from './createTabStyles';
+import { TabButton, type TabItem } from './TabButton';
+
+interface TabBarProps {
+  items: TabItem[];
+  activeId: string;
+  look: TabsLook;
+  scrollable: boolean;
+  onTabPress?(id: string): void;
+  onTabLongPress?(id: string): void;
+  testID?: string;
+}
+
+export function TabBar({
+  items,
+  activeId,
+  look,
+  scrollable,
+  onTabPress,
+  onTabLongPress,
+  testID,
+}: TabBarProps) {
+  const isHorizontal = look.orientation === 'horizontal';
+  // Mirrored, a row begins and scrolls from the right; each tab is turned back.
+  const mirror = isHorizontal && look.isRTL && styles.mirrored;
+
+  return (
+    <ScrollView
+      role="tablist"
+      horizontal={isHorizontal}
+      scrollEnabled={scrollable}
+      style={[styles.bar, { backgroundColor: look.tabsTheme.colors.surface }, mirror]}
+      contentContainerStyle={styles.tabs}
+    >
+      {items.map((item, index) => (
+        <View key={item.id} style={mirror}>
+          <TabButton
+            item={item}
+            isActive={item.id === activeId}
+            look={look}
+            onPress={onTabPress}
+            onLongPress={onTabLongPress}
+            testID={testID && `${testID}-tab-${index}`}
+          />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flex: 1, alignSelf: 'stretch' },
+  tabs: { flexGrow: 1 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+});

@@ -1,0 +1,34 @@
+import type { Theme } from '../theme/theme';
+
+export interface TabsTheme {
+  colors: {
+    /** Of the active label and icons, the indicator and the badges. */
+    primary: string;
+    text: string;
+    mutedText: string;
+    surface: string;
+    activeSurface: string;
+    disabled: string;
+  };
+  radius: Record<'sm' | 'md' | 'lg', number>;
+}
+
+export type TabsThemeChanges = { [Group in keyof TabsTheme]?: Partial<TabsTheme[Group]> };
+
+export function mergeTabsTheme(
+  { color, radius }: Theme,
+  changes: TabsThemeChanges = {},
+): TabsTheme {
+  return {
+    colors: {
+      primary: color.text.brand,
+      text: color.text.primary,
+      mutedText: color.text.secondary,
+      surface: color.bg.primary,
+      activeSurface: color.bg.brandLight,
+      disabled: color.text.disable,
+      ...changes.colors,
+    },
+    radius: { sm: radius.rounded4, md: radius.rounded6, lg: radius.rounded8, ...changes.radius },
+  };
+}
