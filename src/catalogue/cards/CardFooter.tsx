@@ -52,13 +52,13 @@ function PriceTexts({ price }: { price: CardPrice }) {
     case 'free':
       return (
         <>
-          {price.fullPrice && <FullPrice price={price.fullPrice} />}
           <AppText
             variant={price.fullPrice ? 'Title_md_demibold' : 'Body_sm'}
             color={price.fullPrice ? 'primary' : 'secondary'}
           >
             {t('course.free')}
           </AppText>
+          {price.fullPrice && <FullPrice price={price.fullPrice} />}
         </>
       );
     case 'price':
@@ -94,7 +94,14 @@ const createCardFooterStyles = ({ color, spacing }: Theme) =>
       marginTop: spacing.sds_2,
       gap: spacing.sds_4,
     },
-    price: { flex: 1, alignItems: 'flex-end' },
+    // The full price stands beside the sale price, or over it where the card is narrow.
+    price: {
+      flex: 1,
+      flexDirection: 'row-reverse',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      columnGap: spacing.sds_4,
+    },
     amount: { flexDirection: 'row', alignItems: 'center', gap: spacing.sds_4 },
     progress: { fontSize: 9, lineHeight: 12 },
     struck: { textDecorationLine: 'line-through', textDecorationColor: color.border.select },

@@ -1,27 +1,39 @@
 import { IconButton } from 'design-system';
 import { useCartActions } from '#/cart/CartContext';
 import { useIsInCart } from '#/cart/useIsInCart';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
 
+interface CartButtonProps {
+  course: ProductCard;
+  /** Leads to the cart once the course is in it. */
+  opensCart?: boolean;
+}
+
 /** Puts a course in the cart. In a recycled card it needs the course's id as its key. */
-export function CartButton({ course }: { course: ProductCard }) {
+export function CartButton({ course, opensCart = false }: CartButtonProps) {
   const { addItem } = useCartActions();
+  const navigation = useAppNavigation();
   const isInCart = useIsInCart(course);
-  const { run, isRunning } = useAction(() => addItem(course.id));
+  const { run: add, isRunning } = useAction(() => addItem(course.id));
+
   const look = isInCart
     ? ({ icon: 'ShoppingCart1Fill', customColor: 'brand' } as const)
     : ({ icon: 'ShoppingCartplus1', customColor: 'primary' } as const);
+
+  const press = () => {
+    if (!isInCart) add();
+    else if (opensCart) navigation.push('MainStack', { screen: 'Cart' });
+  };
 
   return (
     <IconButton
       {...(isRunning ? { icon: 'Loadingcircle1' } : look)}
       disabled={isRunning}
       accessibilityLabel={t(isInCart ? 'common.shoppingCart' : 'common.addToShoppingCart')}
-      onPress={() => {
-        if (!isInCart) run();
-      }}
+      onPress={press}
     />
   );
 }

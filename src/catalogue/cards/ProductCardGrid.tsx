@@ -1,12 +1,4 @@
-import {
-  AppBadge,
-  AppText,
-  Icon,
-  type IconName,
-  ProgressBar,
-  type Theme,
-  useStyledTheme,
-} from 'design-system';
+import { AppBadge, AppText, ProgressBar, type Theme, useStyledTheme } from 'design-system';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
@@ -16,6 +8,7 @@ import { t } from '#/texts/t';
 import { ProductImage } from '#/widgets/ProductImage';
 import { FavoriteButton } from '../favorites/FavoriteButton';
 import { CardFooter } from './CardFooter';
+import { CourseFact } from './CourseFact';
 import { getReductionBadge, isStarted } from './cardOffer';
 import {
   getCardTitle,
@@ -63,14 +56,12 @@ export const ProductCardGrid = memo(function ProductCardGrid({
     >
       <View>
         <ProductImage uri={getProductPngImage(course)} aspectRatio={16 / 9} style={styles.image} />
-        {badge && (
-          <AppBadge label={badge} color="danger" size="xsm" style={[styles.onImage, styles.left]} />
-        )}
+        {badge && <AppBadge label={badge} color="danger" size="xsm" style={styles.badge} />}
         <FavoriteButton
           key={course.id}
           productId={course.id}
           defaultState={course.is_favorite}
-          style={[styles.onImage, styles.right, styles.plate]}
+          isOnPicture
         />
       </View>
       <AppText variant="Title_xsm" numberOfLines={2} style={styles.title}>
@@ -88,9 +79,9 @@ export const ProductCardGrid = memo(function ProductCardGrid({
           />
         )}
       </View>
-      <Fact icon="Userboard" text={instructor} />
+      <CourseFact icon="Userboard" text={instructor} />
       {isPublished(course) && (
-        <Fact
+        <CourseFact
           icon={length ? 'CircleClock1' : 'Loadingcircle4'}
           text={length || (instructor ? '' : t('course.inRecord'))}
         />
@@ -116,22 +107,6 @@ export const ProductCardGrid = memo(function ProductCardGrid({
   );
 });
 
-function Fact({ icon, text }: { icon: IconName; text: string }) {
-  const styles = useStyledTheme(createProductGridStyles);
-  return (
-    <View style={styles.fact}>
-      {text !== '' && (
-        <>
-          <AppText variant="Body_xxsm" color="secondary" numberOfLines={1} style={styles.factText}>
-            {text}
-          </AppText>
-          <Icon name={icon} size={16} color="secondary" />
-        </>
-      )}
-    </View>
-  );
-}
-
 const createProductGridStyles = ({ border, color, radius, spacing }: Theme) =>
   StyleSheet.create({
     container: {
@@ -147,20 +122,9 @@ const createProductGridStyles = ({ border, color, radius, spacing }: Theme) =>
     },
     withSubscription: { height: HEIGHT_WITH_SUBSCRIPTION },
     image: { borderRadius: radius.rounded4 },
-    onImage: { position: 'absolute', top: spacing.sds_4 },
-    left: { left: spacing.sds_4 },
-    right: { right: spacing.sds_4 },
-    plate: { backgroundColor: 'rgba(255, 255, 255, 0.5)', borderRadius: radius.rounded4 },
+    badge: { position: 'absolute', top: spacing.sds_4, left: spacing.sds_4 },
     title: { height: 40 },
     certificate: { minHeight: 20, alignItems: 'flex-end' },
-    fact: {
-      height: 20,
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'flex-end',
-      gap: spacing.sds_6,
-    },
-    factText: { flexShrink: 1 },
     bottom: { marginTop: 'auto' },
     progress: { marginTop: spacing.sds_2 },
     divider: {

@@ -19,7 +19,7 @@ export const getInstructorName = ({ instructors: [first] = [] }: ProductCard) =>
   first ? fullName(first) : '';
 
 export const getInstructorNames = ({ instructors = [] }: ProductCard) =>
-  instructors.map(fullName).join('، ');
+  instructors.map(fullName).filter(Boolean).join('، ');
 
 /** "12 ساعت" or "40 دقیقه"; '' when unknown. */
 export function getLength({ duration }: ProductCard): string {

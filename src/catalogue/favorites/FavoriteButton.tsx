@@ -1,5 +1,5 @@
 import { IconButton } from 'design-system';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
 import { type FavoriteEvents, useFavorite } from './useFavorite';
 
@@ -7,14 +7,15 @@ interface FavoriteButtonProps extends FavoriteEvents {
   productId: number;
   /** What the course's record says. */
   defaultState?: boolean;
-  style?: StyleProp<ViewStyle>;
+  /** Puts it in the top right corner of a course's picture. */
+  isOnPicture?: boolean;
 }
 
 /** The bookmark of a course. In a recycled row it needs the course's id as its key. */
 export function FavoriteButton({
   productId,
   defaultState = false,
-  style,
+  isOnPicture = false,
   ...events
 }: FavoriteButtonProps) {
   const { isFavorite, isRunning, toggle } = useFavorite(productId, defaultState, events);
@@ -29,7 +30,16 @@ export function FavoriteButton({
       disabled={isRunning}
       accessibilityLabel={t('profile.favorite')}
       onPress={toggle}
-      style={style}
+      style={isOnPicture && styles.onPicture}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  onPicture: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+  },
+});

@@ -1,0 +1,91 @@
+import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useAppConfig } from '#/core/appConfig/useAppConfig';
+import { useAuth } from '#/core/auth/useAuth';
+import { getProductPngImage } from '#/core/product/getProductPngImage';
+import { getUnpublishedProductFooterLabelKey } from '#/core/product/getUnpublishedProductFooterLabelKey';
+import { getPrice } from '#/core/product/price';
+import type { ProductCard } from '#/core/records/ProductCard';
+import { t } from '#/texts/t';
+import { ProductImage } from '#/widgets/ProductImage';
+import { FavoriteButton } from '../favorites/FavoriteButton';
+import { CartButton } from './CartButton';
+import { Countdown } from './Countdown';
+import { canStudy, isPaid, isPublished } from './courseFacts';
+import { ReductionLine } from './ReductionLine';
+import { StudyLine } from './StudyLine';
+import { getSale } from './sale';
+import { useOpenCourse } from './useOpenCourse';
+
+interface ProductHorizontalItemProps {
+  course: ProductCard;
+  /** Opens the course's page on top of the one that is open already. */
+  openInNewScreen?: boolean;
+}
+
+/** A course as a compact row, as wide as its list. */
+export const ProductHorizontalItem = memo(function ProductHorizontalItem({
+  course,
+  openInNewScreen = true,
+}: ProductHorizontalItemProps) {
+  const styles = useStyledTheme(createProductHorizontalItemStyles);
+  const { freeMode } = useAppConfig();
+  const { isSubscriptionActive } = useAuth();
+  const hasAccess = canStudy(course, isSubscriptionActive);
+  const { openCourse } = useOpenCourse(course, hasAccess, openInNewScreen);
+
+  return (
+    <Pressable onPress={openCourse} style={styles.row}>
+      <View style={styles.picture}>
+        <ProductImage uri={getProductPngImage(course)} style={styles.image} />
+        <FavoriteButton
+          key={course.id}
+          productId={course.id}
+          defaultState={course.is_favorite}
+          isOnPicture
+        />
+      </View>
+      <View style={styles.texts}>
+        <AppText variant="Title_xsm" numberOfLines={2}>
+          {course.title}
+        </AppText>
+        {!freeMode && (hasAccess ? <StudyLine course={course} /> : <OfferLines course={course} />)}
+      </View>
+    </Pressable>
+  );
+});
+
+function OfferLines({ course }: { course: ProductCard }) {
+  const styles = useStyledTheme(createProductHorizontalItemStyles);
+  if (!isPublished(course)) {
+    return (
+      <AppText variant="Button_sm" color="brand">
+        {t(getUnpublishedProductFooterLabelKey(course.status) ?? 'course.status.publishing')}
+      </AppText>
+    );
+  }
+  return (
+    <>
+      <ReductionLine course={course}>
+        <Countdown key={course.id} course={course} />
+      </ReductionLine>
+      <View style={styles.priceLine}>
+        {isPaid(course) && <CartButton key={course.id} course={course} opensCart />}
+        <AppText variant="Title_sm" style={styles.price}>
+          {getPrice(getSale(course)?.price ?? 0)}
+        </AppText>
+      </View>
+    </>
+  );
+}
+
+const createProductHorizontalItemStyles = ({ color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row-reverse', gap: spacing.sds_12, padding: spacing.sds_8 },
+    picture: { width: 90, height: 69 },
+    image: { height: '100%', borderRadius: radius.rounded6, backgroundColor: color.bg.secondary },
+    texts: { flex: 1, gap: spacing.sds_4 },
+    priceLine: { flexDirection: 'row', alignItems: 'center' },
+    price: { flex: 1 },
+  });

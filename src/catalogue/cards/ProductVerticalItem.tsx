@@ -1,0 +1,105 @@
+import { AppText, ProgressBar, type Theme, useStyledTheme } from 'design-system';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useAppConfig } from '#/core/appConfig/useAppConfig';
+import { useAuth } from '#/core/auth/useAuth';
+import { getProductPngImage } from '#/core/product/getProductPngImage';
+import type { ProductCard } from '#/core/records/ProductCard';
+import { t } from '#/texts/t';
+import { ProductImage } from '#/widgets/ProductImage';
+import { FavoriteButton } from '../favorites/FavoriteButton';
+import { CourseFact } from './CourseFact';
+import { getInstructorName, getLength, getProgress, isPublished } from './courseFacts';
+import { useOpenCourse } from './useOpenCourse';
+import { VerticalActionButton } from './VerticalActionButton';
+import { VerticalPrice } from './VerticalPrice';
+
+export const PRODUCT_VERT_WIDTH = 180;
+
+interface ProductVerticalItemProps {
+  course: ProductCard;
+  /** Opens the course's page on top of the one that is open already. */
+  openInNewScreen?: boolean;
+}
+
+/** The upright card of campaign, promotion and instructor pages, which also takes registrations. */
+export const ProductVerticalItem = memo(function ProductVerticalItem({
+  course,
+  openInNewScreen = true,
+}: ProductVerticalItemProps) {
+  const styles = useStyledTheme(createProductVerticalItemStyles);
+  const { freeMode } = useAppConfig();
+  const { isSubscriptionActive } = useAuth();
+  const doors = useOpenCourse(course, Boolean(course.is_buy), openInNewScreen);
+
+  return (
+    <Pressable onPress={doors.openCourse} style={styles.container}>
+      <View>
+        <ProductImage uri={getProductPngImage(course)} style={styles.image} />
+        <FavoriteButton
+          key={course.id}
+          productId={course.id}
+          defaultState={course.is_favorite}
+          isOnPicture
+        />
+      </View>
+      <View style={styles.header}>
+        <AppText variant="Title_xsm" numberOfLines={2} style={styles.title}>
+          {course.title}
+        </AppText>
+        {isPublished(course) &&
+          (course.duration ? (
+            <>
+              <CourseFact icon="Userboard" text={getInstructorName(course)} />
+              <CourseFact icon="CircleClock1" text={getLength(course)} />
+            </>
+          ) : (
+            <CourseFact icon="Loadingcircle4" text={t('course.inRecord')} />
+          ))}
+      </View>
+      <View style={styles.bottom}>
+        {course.is_buy ? (
+          <ProgressBar progress={getProgress(course)} style={styles.progress} />
+        ) : (
+          <View style={styles.divider} />
+        )}
+        {!freeMode && (
+          <View style={styles.footer}>
+            <VerticalActionButton key={course.id} course={course} doors={doors} />
+            <VerticalPrice course={course} isSubscriptionActive={isSubscriptionActive} />
+          </View>
+        )}
+      </View>
+    </Pressable>
+  );
+});
+
+const createProductVerticalItemStyles = ({ border, color, radius, shadow, spacing }: Theme) =>
+  StyleSheet.create({
+    container: {
+      width: PRODUCT_VERT_WIDTH,
+      marginHorizontal: spacing.sds_8,
+      borderWidth: border.border_size_1,
+      borderColor: color.border.card,
+      borderRadius: radius.rounded8,
+      backgroundColor: color.bg.primary,
+      ...shadow['shadow-primary-lg'],
+    },
+    image: { height: 90, borderRadius: radius.rounded8 },
+    header: { paddingHorizontal: spacing.sds_12, paddingTop: spacing.sds_8 },
+    title: { height: 40, marginBottom: spacing.sds_12 },
+    bottom: { marginTop: 'auto', paddingTop: spacing.sds_8 },
+    progress: { marginHorizontal: spacing.sds_12 },
+    divider: {
+      height: border.border_size_1,
+      marginHorizontal: spacing.sds_12,
+      backgroundColor: color.border.card,
+    },
+    footer: {
+      height: 64,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.sds_4,
+      paddingHorizontal: spacing.sds_12,
+    },
+  });

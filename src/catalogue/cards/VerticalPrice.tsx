@@ -1,0 +1,36 @@
+import { AppText } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { getUnpublishedProductFooterLabelKey } from '#/core/product/getUnpublishedProductFooterLabelKey';
+import { getPrice } from '#/core/product/price';
+import type { ProductCard } from '#/core/records/ProductCard';
+import { t } from '#/texts/t';
+import { getProgress, isPublished } from './courseFacts';
+import { ReductionLine } from './ReductionLine';
+import { getSale } from './sale';
+
+interface VerticalPriceProps {
+  course: ProductCard;
+  isSubscriptionActive: boolean;
+}
+
+/** What stands beside the action of an upright card: the price, the progress or the stage. */
+export function VerticalPrice({ course, isSubscriptionActive }: VerticalPriceProps) {
+  const isForSale = isPublished(course) && !course.is_buy;
+  return (
+    <View style={styles.price}>
+      {isForSale && !isSubscriptionActive && <ReductionLine course={course} />}
+      <AppText variant="Title_xsm" numberOfLines={1}>
+        {priceText(course)}
+      </AppText>
+    </View>
+  );
+}
+
+function priceText(course: ProductCard): string {
+  const progress = getProgress(course);
+  if (course.is_buy) return progress > 0 ? t('course.yourProgress', { n: progress }) : '';
+  if (isPublished(course)) return getPrice(getSale(course)?.price ?? 0);
+  return t(getUnpublishedProductFooterLabelKey(course.status) ?? 'course.status.publishing');
+}
+
+const styles = StyleSheet.create({ price: { flex: 1, alignItems: 'flex-end' } });
