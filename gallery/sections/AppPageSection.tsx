@@ -55,6 +55,15 @@ export function AppPageSection() {
           showIndexes
           renderWithFlatList={false}
         />
+        <DropDownBox
+          data={questions.map(({ question, answer }) => ({
+            question: `<p>${question}</p>`,
+            answer: `<ul><li>${answer}</li><li><a href="https://example.com">بیشتر بخوانید</a></li></ul>`,
+          }))}
+          renderAsHtml
+          renderWithFlatList={false}
+        />
+        <DropDownBox data={[]} />
       </Specimens>
       <Specimens title="ErrorPlaceholder" isColumn>
         <ErrorPlaceholder reqFailed />

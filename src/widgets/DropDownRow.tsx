@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { HtmlContent } from './HtmlContent';
+import { plainTextOf } from './html/plainTextOf';
 import { Icon } from './Icon';
 import { NativeAppText } from './NativeAppText';
 import type { AppTheme } from './theme/appTheme';
@@ -29,6 +30,8 @@ export function DropDownRow({
   onPress,
 }: DropDownRowProps) {
   const styles = useStyledTheme(createDropDownRowStyles);
+  // A long list must not open with one web page for each question.
+  const question = renderAsHtml ? plainTextOf(item.question) : item.question;
   return (
     <View style={styles.row}>
       <Pressable
@@ -37,18 +40,18 @@ export function DropDownRow({
         onPress={onPress}
         style={[styles.head, isOpen && styles.openHead]}
       >
-        {renderAsHtml ? (
+        {question === undefined ? (
           // The press belongs to the row, not to the page inside it.
           <View style={styles.htmlQuestion}>
             <HtmlContent content={item.question} />
           </View>
         ) : (
           <View style={styles.question}>
-            {number !== undefined && (
+            {!renderAsHtml && number !== undefined && (
               <NativeAppText forcePersianNumbers>{` .${number}`}</NativeAppText>
             )}
             <NativeAppText forcePersianNumbers style={styles.questionText}>
-              {`\u200F${item.question}`}
+              {`\u200F${question}`}
             </NativeAppText>
           </View>
         )}

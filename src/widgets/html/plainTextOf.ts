@@ -1,0 +1,14 @@
+import { DomUtils, parseDocument } from 'htmlparser2';
+
+const BLOCKS = ['p', 'div'];
+const RUNS = ['span', 'b', 'strong'];
+
+/** The text of an HTML fragment that is one plain paragraph, and so needs no page to show it. */
+export function plainTextOf(html: string): string | undefined {
+  const document = parseDocument(html);
+  const names = DomUtils.getElementsByTagName('*', document).map(({ name }) => name);
+  const isPlain =
+    names.every((name) => BLOCKS.includes(name) || RUNS.includes(name)) &&
+    names.filter((name) => BLOCKS.includes(name)).length <= 1;
+  return isPlain ? DomUtils.textContent(document).trim() : undefined;
+}
