@@ -3,5 +3,6 @@ export { SheetModal } from './bottom-sheet/SheetModal';
 export { SheetTextField } from './input/SheetTextField';
 export { ModalLayer } from './layer/ModalLayer';
 export { takeOverBackButton } from './layer/takeOverBackButton';
+export { PageSelector, type PageSelectorProps } from './pagination/PageSelector';
 export { stylesOf } from './theme/stylesOf';
 export { FAFontNames } from './theme/typography';

@@ -1,3 +1,4 @@
+export { BaseAccordion } from './accordion/BaseAccordion';
 export { Alert, Alert as AlertDefault } from './alert/Alert';
 export { AppBadge } from './badge/AppBadge';
 export { AppBottomSheet } from './bottom-sheet/AppBottomSheet';
@@ -16,6 +17,7 @@ export { ICON_NAMES, type IconName } from './icon/iconNames';
 export { IconButton } from './icon-button/IconButton';
 export { AppImage } from './image/AppImage';
 export { AppInput } from './input/AppInput';
+export { Pagination } from './pagination/Pagination';
 export { ProgressBar } from './progress-bar/ProgressBar';
 export { Rating, Rating as RatingDefault } from './rating/Rating';
 export { SegmentControl } from './segment-control/SegmentControl';
@@ -27,6 +29,7 @@ export {
   type SnackOptions,
   showSnack,
 } from './snack/snackService';
+export { Stepper } from './stepper/Stepper';
 export { StickyButton } from './sticky-button/StickyButton';
 export { Tabs } from './tabs/Tabs';
 export { AppText } from './text/AppText';
@@ -35,3 +38,4 @@ export { NativeText } from './text/NativeText';
 export { ThemeProvider, useStyledTheme, useTheme } from './theme/ThemeProvider';
 export type { Theme, ThemeName } from './theme/theme';
 export type { TextVariant } from './theme/typography';
+export { Tooltip } from './tooltip/Tooltip';

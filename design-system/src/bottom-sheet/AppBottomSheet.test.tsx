@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { BackHandler } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { AppText } from '../text/AppText';
 import { ThemeProvider } from '../theme/ThemeProvider';
@@ -12,12 +11,22 @@ jest.mock('@gorhom/bottom-sheet', () => ({
   useBottomSheet: () => ({ close: () => mockCloseSheet() }),
 }));
 
+jest.mock('../layer/takeOverBackButton', () => ({
+  takeOverBackButton: (onPress: () => void) => {
+    mockPressBack = onPress;
+    return () => {
+      mockPressBack = undefined;
+    };
+  },
+}));
+
 interface SheetProps {
   ref: Ref<object>;
   onDismiss: () => void;
   children: ReactNode;
 }
 
+let mockPressBack: (() => void) | undefined;
 let mockCloseSheet: () => void;
 
 /** The real sheet opens only once it is measured. This one opens at once and tells of closing alike. */
@@ -50,10 +59,11 @@ function Owner() {
 
 test.each([
   ['the close button', 2, () => fireEvent.press(screen.getByRole('button'))],
-  ['the back button', 2, () => act(() => pressBack())],
+  ['the back button', 2, () => act(() => mockPressBack?.())],
   ['a drag or the backdrop', 1, () => act(() => mockCloseSheet())],
   ['its owner', 1, () => act(() => hide())],
 ])('closed by %s, a sheet calls its owner %i times', (_, times, close) => {
+  onDropBackPress.mockClear();
   render(
     <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
       <ThemeProvider theme="light">
@@ -65,16 +75,5 @@ test.each([
   close();
   expect(screen.queryByText('newest')).toBeNull();
   expect(onDropBackPress).toHaveBeenCalledTimes(times);
-  expect(backListeners.size).toBe(0);
-});
-
-const backListeners = new Set<() => unknown>();
-const pressBack = () => [...backListeners].at(-1)?.();
-
-beforeEach(() => {
-  onDropBackPress.mockClear();
-  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
-    backListeners.add(listener);
-    return { remove: () => backListeners.delete(listener) };
-  });
+  expect(mockPressBack).toBeUndefined();
 });
