@@ -1,5 +1,5 @@
 import { NativeText } from 'design-system';
-import type { StyleProp, TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import codePoints from './icon/codePoints.json';
 import { useTheme } from './theme/useTheme';
 
@@ -22,12 +22,19 @@ export function Icon({ name, type = 'regular', size = 18, color, customStyle, te
   return (
     <NativeText
       testID={testID}
+      aria-hidden
       style={[
-        { fontFamily: 'AppIcons', fontSize: size, lineHeight: size, color: color ?? text.icon },
+        { fontSize: size, lineHeight: size, color: color ?? text.icon },
         customStyle,
+        styles.glyph,
       ]}
     >
       {String.fromCodePoint(codePointsByType[type][name])}
     </NativeText>
   );
 }
+
+/** A caller's style of a text may reach its icon: the font stays. */
+const styles = StyleSheet.create({
+  glyph: { fontFamily: 'AppIcons', fontWeight: 'normal', includeFontPadding: false },
+});

@@ -9,8 +9,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { AppText } from './AppText';
-import { FloatingPlaceholder } from './FloatingPlaceholder';
-import { Icon, type IconName, type IconType } from './Icon';
+import type { IconName, IconType } from './Icon';
+import { FieldEnd } from './input/FieldEnd';
+import { FloatingPlaceholder } from './input/FloatingPlaceholder';
+import { fieldColors } from './input/fieldColors';
 import type { AppTheme } from './theme/appTheme';
 import { useStyledTheme, useTheme } from './theme/useTheme';
 
@@ -57,6 +59,7 @@ export function Input({
   iconLeft,
   iconStyle,
   forcePersianNumbers = false,
+  textAlign = 'right',
   inSheet = false,
   inputRef,
   style,
@@ -70,9 +73,10 @@ export function Input({
   const [typed, setTyped] = useState({ over: defaultValue, text: defaultValue });
   const hasText = !!(value ?? (typed.over === defaultValue ? typed.text : defaultValue));
 
+  const isFlat = mode === 'flat';
   const isTextArea = mode === 'text-area';
   const outcome = errorMessage ? (successStatus ? 'success' : 'error') : undefined;
-  const colors = colorsOf(color.input, { mode, outcome, disabled, isFocused });
+  const colors = fieldColors(color.input, { isFlat, isFocused, disabled, outcome });
   const TextField = inSheet ? SheetTextField : TextInput;
 
   return (
@@ -91,20 +95,13 @@ export function Input({
           (isTextArea || mode === 'outlined') && { borderWidth: 1, borderColor: colors.border },
         ]}
       >
-        {suffixComponent ? (
-          <View style={styles.left}>{suffixComponent}</View>
-        ) : (
-          iconLeft && (
-            <Icon
-              testID="iconLeft"
-              name={iconLeft}
-              type={iconStyle}
-              size={15}
-              color={colors.iconLeft}
-              customStyle={styles.left}
-            />
-          )
-        )}
+        <FieldEnd
+          side="left"
+          component={suffixComponent}
+          icon={iconLeft}
+          type={iconStyle}
+          color={colors.iconLeft}
+        />
         <TextField
           testID="textInput"
           ref={inputRef}
@@ -132,10 +129,10 @@ export function Input({
             styles.text,
             isTextArea && styles.textAreaText,
             forcePersianNumbers && styles.persianDigits,
-            { color: colors.text },
+            { color: colors.text, textAlign },
           ]}
         />
-        {hasFloatPlaceholder && !isTextArea && !(mode === 'flat' && hasText) && (
+        {hasFloatPlaceholder && !isTextArea && !(isFlat && hasText) && (
           <FloatingPlaceholder
             isFloating={hasText || (isFocused && mode === 'outlined')}
             color={colors.placeholder}
@@ -145,20 +142,13 @@ export function Input({
             {placeholder}
           </FloatingPlaceholder>
         )}
-        {prefixComponent ? (
-          <View style={styles.right}>{prefixComponent}</View>
-        ) : (
-          iconRight && (
-            <Icon
-              testID="iconRight"
-              name={iconRight}
-              type={iconStyle}
-              size={15}
-              color={colors.iconRight}
-              customStyle={styles.right}
-            />
-          )
-        )}
+        <FieldEnd
+          side="right"
+          component={prefixComponent}
+          icon={iconRight}
+          type={iconStyle}
+          color={colors.iconRight}
+        />
       </View>
       {!!errorMessage && (
         <AppText
@@ -172,47 +162,6 @@ export function Input({
       )}
     </View>
   );
-}
-
-interface FieldState {
-  mode: InputProps['mode'];
-  outcome: 'success' | 'error' | undefined;
-  disabled: boolean;
-  isFocused: boolean;
-}
-
-function colorsOf(
-  input: AppTheme['color']['input'],
-  { mode, outcome, disabled, isFocused }: FieldState,
-) {
-  const isFlat = mode === 'flat';
-  const hint = outcome && (outcome === 'success' ? input.hintSuccess : input.hintError);
-  const frame = outcome && (outcome === 'success' ? input.success : input.borderColorError);
-  const text = disabled ? input.textColorDisabled : input.textColor;
-
-  return {
-    text,
-    background: isFlat ? input.backgroundFlat : input.background,
-    border:
-      frame ??
-      (disabled
-        ? input.borderColorDisabled
-        : isFocused
-          ? input.borderColorFocus
-          : input.borderColor),
-    placeholder:
-      (outcome && input[outcome]) ??
-      (disabled || !isFocused
-        ? input.textColorDisabled
-        : isFlat
-          ? input.textColor
-          : input.placeholderColor),
-    // The left icon warns even beside good news.
-    iconLeft: !disabled && outcome ? input.hintError : text,
-    iconRight: disabled
-      ? text
-      : (hint ?? (isFocused && !isFlat ? input.borderColorFocus : input.textColor)),
-  };
 }
 
 const createInputStyles = ({ spacing, radii, typography }: AppTheme) => {
@@ -238,7 +187,6 @@ const createInputStyles = ({ spacing, radii, typography }: AppTheme) => {
       flex: 1,
       height: '100%',
       padding: 0,
-      textAlign: 'right',
       textAlignVertical: 'center',
       includeFontPadding: false,
     },
@@ -251,8 +199,6 @@ const createInputStyles = ({ spacing, radii, typography }: AppTheme) => {
       textAlignVertical: 'top',
     },
     persianDigits: typography.persianDigitFontFamily,
-    left: { marginLeft: 2, marginRight: 8 },
-    right: { marginLeft: 10, marginRight: 2 },
     message: { marginTop: 8, marginRight: 4 },
   });
 };

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { AppText } from './AppText';
+import { AppText } from '../AppText';
 
 interface FloatingPlaceholderProps {
   isFloating: boolean;

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon, type IconProps } from '../Icon';
+
+interface FieldEndProps extends Pick<IconProps, 'type' | 'color'> {
+  side: 'left' | 'right';
+  component?: ReactNode;
+  /** Without a component. */
+  icon?: IconProps['name'];
+}
+
+/** What stands at an end of a field, if anything. */
+export function FieldEnd({ side, component, icon, ...look }: FieldEndProps) {
+  if (component) return <View style={styles[side]}>{component}</View>;
+  if (!icon) return null;
+  return (
+    <Icon
+      {...look}
+      name={icon}
+      size={15}
+      customStyle={styles[side]}
+      testID={side === 'left' ? 'iconLeft' : 'iconRight'}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  left: { marginLeft: 2, marginRight: 8 },
+  right: { marginLeft: 10, marginRight: 2 },
+});
