@@ -7,8 +7,10 @@ import { compress } from 'hono/compress';
 import { readSettings, type Settings } from '../src/platform/settingNames';
 import { createApi } from './api';
 import { calls } from './calls';
+import { paymentCalls } from './calls/cart';
 import { controls } from './controls';
 import { drawings } from './drawings';
+import { gateway } from './gateway';
 
 interface ServerOptions {
   /** 0 takes any free one. */
@@ -44,8 +46,9 @@ export async function startServer({ port, appFolder = 'dist/web', settings }: Se
       context.text('OK', 200, { 'Access-Control-Allow-Origin': '*' }),
     )
     .route('/api', createApi(calls))
-    .route('/payment-service/api/v1', createApi({}))
+    .route('/payment-service/api/v1', createApi(paymentCalls))
     .route('/__demo', controls)
+    .route('/gateway', gateway)
     .route('/files', drawings)
     .get('/files/*', serveStatic({ root: 'demo-server' }))
     .use('/_expo/*', compress())

@@ -1,10 +1,23 @@
 import type { CallTable } from '../call';
+import { cartCalls } from './cart';
 import { catalogueCalls } from './catalogue';
 import { commonCalls } from './common';
+import { discussionCalls } from './discussions';
 import { homeCalls } from './home';
+import { orderCalls } from './orders';
+import { ownCourseCalls } from './ownCourses';
+import { profileCalls } from './profile';
+import { subscriptionCalls } from './subscriptions';
 
+/** The platform's calls, one table for each subsystem. */
 export const calls: CallTable = {
   ...commonCalls,
-  ...catalogueCalls,
   ...homeCalls,
+  ...catalogueCalls,
+  ...cartCalls,
+  ...orderCalls,
+  ...subscriptionCalls,
+  ...ownCourseCalls,
+  ...discussionCalls,
+  ...profileCalls,
 };

@@ -14,8 +14,8 @@ interface Payment {
   directDebit_Amount: number;
   /** The store editions leave it out. */
   use_SnapPay?: boolean;
-  first_name: string;
-  last_name: string;
+  first_name?: string;
+  last_name?: string;
   mobile: string;
 }
 

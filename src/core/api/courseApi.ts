@@ -69,9 +69,12 @@ export const courseApi = {
   questions: (id: ProductKey, params: QuestionsQuery) =>
     http.get<{ data: Question[] }>({ url: path`v1/product/${id}/question`, params }),
   postQuestion: (id: ProductKey, data: { content: string; parent_id?: number }) =>
-    http.post({ url: path`v1/product/${id}/question`, data }),
+    http.post<{ data: { question_id: number } }>({ url: path`v1/product/${id}/question`, data }),
   editQuestion: (id: ProductKey, questionId: number, data: { content: string }) =>
-    http.patch({ url: path`v1/product/${id}/question/${questionId}`, data }),
+    http.patch<{ data: { content: string } }>({
+      url: path`v1/product/${id}/question/${questionId}`,
+      data,
+    }),
   deleteQuestion: (id: ProductKey, questionId: number) =>
     http.del({ url: path`v1/product/${id}/question/${questionId}` }),
   likeQuestion: (id: ProductKey, questionId: number) =>

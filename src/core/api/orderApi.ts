@@ -17,7 +17,10 @@ export const orderApi = {
   getFactor: (order_id: number) =>
     http.post<{ data: { url: string } }>({ url: 'v1/order/factor', data: { order_id } }),
   submitMobile: (mobile: string) =>
-    http.post({ url: 'v1/order/factor/submit/mobile', data: { mobile } }),
+    http.post<{ remain_time?: number | string }>({
+      url: 'v1/order/factor/submit/mobile',
+      data: { mobile },
+    }),
   verifyMobile: (data: { mobile: string; code: string }) =>
     http.post({ url: 'v1/order/factor/verify/mobile', data }),
   submitNationalCode: (national_code: string) =>

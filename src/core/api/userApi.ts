@@ -18,6 +18,12 @@ interface OwnProductsQuery extends ListQuery {
   category_id?: number;
 }
 
+interface OwnProducts {
+  products: ProductCard[];
+  /** Those of all the user's courses. */
+  categories?: { id: number; name: string }[];
+}
+
 interface OrdersQuery extends ListQuery {
   order_number?: string;
 }
@@ -77,7 +83,7 @@ export const userApi = {
   }) => http.patch({ url: 'v1/user/profile/password/update', data }),
 
   getProducts: (params: OwnProductsQuery) =>
-    http.get<{ data: { products: ProductCard[] } }>({ url: 'v1/user/profile/products', params }),
+    http.get<{ data: OwnProducts }>({ url: 'v1/user/profile/products', params }),
   getWishlist: () => http.get<{ data: ProductCard[] }>({ url: 'v1/user/profile/favorite' }),
   /** Tells which of the downloaded courses the user may no longer open. */
   getInvalidSavedProducts: (product_ids: number[]) =>
@@ -94,7 +100,7 @@ export const userApi = {
   certificates: (params: ListQuery) =>
     http.get<{ data: Certificate[] }>({ url: 'v1/user/profile/certificates', params }),
   productsWithPendingCertificate: (params: ListQuery) =>
-    http.get<{ data: ProductCard[] }>({
+    http.get<{ data: { products: ProductCard[] } }>({
       url: 'v1/user/profile/products/nocertificate',
       params,
     }),

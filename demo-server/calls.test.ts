@@ -1,0 +1,210 @@
+import { Hono } from 'hono';
+import { cartApi } from '#/core/api/cartApi';
+import { commonApi } from '#/core/api/commonApi';
+import { courseApi } from '#/core/api/courseApi';
+import { orderApi } from '#/core/api/orderApi';
+import { subscriptionApi } from '#/core/api/subscriptionApi';
+import { userApi } from '#/core/api/userApi';
+import type { RequestHandle } from '#/core/http/HttpService';
+import { storage } from '#/core/storage';
+import { createApi } from './api';
+import { calls } from './calls';
+import { paymentCalls } from './calls/cart';
+import { controls } from './controls';
+
+jest.mock('#/platform/settings', () => ({
+  settings: {
+    BASE_URL: 'http://demo/api/',
+    PAYMENT_SERVICE_URL: 'http://demo/payment-service/api/v1/',
+  },
+}));
+
+const server = new Hono()
+  .route('/api', createApi(calls))
+  .route('/payment-service/api/v1', createApi(paymentCalls))
+  .route('/__demo', controls);
+globalThis.fetch = async (url, init) => server.request(String(url), init);
+
+const paging = { page: 1, limit: 20 };
+const pay = {
+  use_credit: false,
+  use_ApWallet: false,
+  use_ApDirectDebit: false,
+  Ap_wallet_credit: '0',
+  directDebit_Amount: 0,
+  use_SnapPay: false,
+  mobile: '09121234567',
+};
+const comment = { comment: 'عالی بود', comment_post_ID: '1001' };
+const note = { note: '<p>یادداشت</p>', time: '00:01:20', product_id: 1001, lesson_id: -1 };
+const watchTime = { duration: 300, time: 30, lesson_id: '1001002', product_id: '1001' };
+const purchase = { plan_id: 1, gateway: 'auto', platform: 'application' } as const;
+const mobile = '09121234567';
+const code = '12345';
+const password = { old_password: 'a', password: 'b', password_confirmation: 'b' };
+const message = {
+  email: 'sara@example.com',
+  mobile,
+  name: 'سارا',
+  subject: 'پرسش',
+  text: 'سلام',
+  recaptcha_token: '',
+};
+
+/** "METHOD path?query", the call, and its body when it has one. */
+const table: [string, RequestHandle<unknown>, object?][] = [
+  ['GET v1/layout', commonApi.layout()],
+  ['GET v1/notices/checkout', commonApi.pageNotice('checkout')],
+  ['GET v1/code/push', commonApi.checkForHardUpdate()],
+  ['GET v1/ip/info', commonApi.ipInfo()],
+  ['GET v1/provinces?with_cities=true', commonApi.provinces()],
+  ['GET v1/settings/global/captcha', commonApi.captcha()],
+  ['GET v1/static', commonApi.static()],
+
+  ['POST v1/cart/add/1006', cartApi.add(1006)],
+  ['POST v1/cart/remove/1023', cartApi.remove(1023)],
+  ['GET v1/cart', cartApi.getBasket()],
+  ['GET v1/checkout', cartApi.checkoutDetail()],
+  ['POST v1/checkout/pay', cartApi.pay(pay), pay],
+  [
+    'POST payment/check-eligibility',
+    cartApi.checkPaymentMethodAvailability({ gateway: 'snappay', amount: 500_000 }),
+    { gateway: 'snappay', amount: 500_000 },
+  ],
+  ['POST v1/checkout/credentials', cartApi.credentials({ mobile }), { mobile }],
+  ['POST v1/checkout/otp/validate', cartApi.verifyMobile({ mobile, code }), { mobile, code }],
+  ['GET v1/cart/coupon/validate?coupon_code=OFF10', cartApi.addDiscount('OFF10')],
+  ['GET v1/cart/coupon/delete?coupon_code=OFF10', cartApi.removeDiscount('OFF10')],
+  ['GET v1/checkout/recommend?count=8', cartApi.getRecommended(8)],
+  ['GET v1/ap/direct/status', cartApi.directPayment()],
+  ['POST v1/ap/direct/contract', cartApi.directContract()],
+  ['GET v1/wallet/get/getBalance', cartApi.apWallet()],
+
+  ['POST v1/order/register/1050', orderApi.registerFree(1050)],
+  ['POST v1/order/pre-register/1020', orderApi.preRegister(1020)],
+  ['POST v1/order/repayment/48406', orderApi.repay(48_406)],
+  ['POST v1/order/factor', orderApi.getFactor(48_101), { order_id: 48_101 }],
+  ['POST v1/order/factor/submit/mobile', orderApi.submitMobile(mobile), { mobile }],
+  ['POST v1/order/factor/verify/mobile', orderApi.verifyMobile({ mobile, code }), { mobile, code }],
+  [
+    'POST v1/order/factor/nationalCode',
+    orderApi.submitNationalCode('0012345679'),
+    { national_code: '0012345679' },
+  ],
+  [
+    'GET v1/order/validate/48406?id=48406&status=true&type=course',
+    orderApi.validateOrder({ id: 48_406, status: true, type: 'course' }),
+  ],
+  ['POST v1/order/cancel/48406', orderApi.cancelOrder(48_406)],
+  ['GET v1/order/show/48101', orderApi.order(48_101)],
+
+  ['GET v1/subscription/plans', subscriptionApi.plans()],
+  ['GET v1/subscription/status', subscriptionApi.status()],
+  [
+    'POST v1/subscription/coupon/validate',
+    subscriptionApi.validateCoupon({ coupon_code: 'OFF10', plan_id: 1 }),
+    { coupon_code: 'OFF10', plan_id: 1 },
+  ],
+  ['POST v1/subscription/purchase', subscriptionApi.purchase(purchase), purchase],
+  [
+    'GET v1/subscription/verify?id=1&order_id=2&status=true',
+    subscriptionApi.verify({ id: 1, order_id: 2, status: 'true' }),
+  ],
+
+  ['GET v1/product/1001/show?showProduct=1', courseApi.product(1001)],
+  ['PUT v1/product/1001/favorite', courseApi.fav(1001), { id: 1001, type: 'product' }],
+  ['DELETE v1/product/1001/favorite', courseApi.unfav(1001)],
+  ['GET v1/product/1001/cards', courseApi.cards(1001)],
+  ['GET v1/product/1001/comments?page=1&limit=20', courseApi.comments(1001, paging)],
+  ['POST v1/product/comment', courseApi.postComment(comment), comment],
+  [
+    'GET v1/product/1001/question?page=1&limit=20&showHtml=1',
+    courseApi.questions(1001, { ...paging, showHtml: 1 }),
+  ],
+  [
+    'POST v1/product/1001/question',
+    courseApi.postQuestion(1001, { content: '<p>؟</p>' }),
+    { content: '<p>؟</p>' },
+  ],
+  [
+    'PATCH v1/product/1001/question/70001',
+    courseApi.editQuestion(1001, 70_001, { content: '<p>!</p>' }),
+    { content: '<p>!</p>' },
+  ],
+  ['DELETE v1/product/1001/question/70001', courseApi.deleteQuestion(1001, 70_001)],
+  ['POST v1/product/1001/question/70001/like', courseApi.likeQuestion(1001, 70_001)],
+  ['DELETE v1/product/1001/question/70001/like', courseApi.dislikeQuestion(1001, 70_001)],
+  ['POST v1/user/notes/store', courseApi.createNote(note), note],
+  [
+    'PATCH v1/user/notes/update',
+    courseApi.updateNote(900, '<p></p>'),
+    { id: 900, note: '<p></p>' },
+  ],
+  ['DELETE v1/user/notes/destroy', courseApi.deleteNote(900), { id: 900 }],
+  ['GET v1/product/1001/notes?page=1&limit=20', courseApi.productNotes(1001, paging)],
+  ['GET v1/product/1001/lessons/1001002/notes', courseApi.lessonNotes(1001, 1_001_002)],
+  ['POST v1/product/lesson/watch', courseApi.updateWatchTime(watchTime), watchTime],
+  ['POST v1/product/1001/rate', courseApi.rate(1001, 5), { rate: 5 }],
+  ['POST v1/order/register/1050', courseApi.register(1050)],
+
+  ['GET v1/user/profile', userApi.getProfile()],
+  ['GET v1/user/profile?additional=true', userApi.getProfile(true)],
+  ['PATCH v1/user/profile', userApi.updateProfile({ zip_code: null }), { zip_code: null }],
+  [
+    'POST v1/user/profile/confirmation/request',
+    userApi.requestVerify({ type: 'mobile', value: mobile }),
+    { type: 'mobile', value: mobile },
+  ],
+  [
+    'POST v1/user/profile/confirmation/verify',
+    userApi.verify({ type: 'mobile', code, mobile }),
+    { type: 'mobile', code, mobile },
+  ],
+  ['PATCH v1/user/profile/password/update', userApi.updatePassword(password), password],
+  [
+    'GET v1/user/profile/products?page=1&limit=20&type=all',
+    userApi.getProducts({ ...paging, type: 'all' }),
+  ],
+  ['GET v1/user/profile/favorite', userApi.getWishlist()],
+  [
+    'GET v2/order/user/history?page=1&limit=20&direction=desc',
+    userApi.getOrdersV2({ ...paging, direction: 'desc' }),
+  ],
+  ['GET v1/user/profile/certificates?page=1&limit=20', userApi.certificates(paging)],
+  [
+    'GET v1/user/profile/products/nocertificate?page=1&limit=20',
+    userApi.productsWithPendingCertificate(paging),
+  ],
+  ['POST v1/contact/us', userApi.contactUs(message), message],
+  [
+    'POST v1/access/products',
+    userApi.getInvalidSavedProducts([1001, 2]),
+    { product_ids: [1001, 2] },
+  ],
+  ['GET v1/user/profile/products/comments', userApi.getProductComments()],
+  ['GET v1/order/user/history', userApi.getOrders()],
+  ['GET v1/provinces?with_cities=true', userApi.getProvinces()],
+];
+
+async function takeReceivedRequest() {
+  const requests = await (await server.request('/__demo/requests')).json();
+  await server.request('/__demo/requests', { method: 'DELETE' });
+  return requests[0];
+}
+
+beforeAll(() => storage.setToken({ token: 'demo-token-1', user: { id: 1 } }));
+
+test.each(table)('%s', async (address, call, ...[body]) => {
+  await call.fetch();
+  const received = await takeReceivedRequest();
+  const query = new URLSearchParams(received.query).toString();
+  expect(`${received.method} ${received.path}${query && `?${query}`}`).toBe(address);
+  expect(received.body ?? {}).toEqual(body ?? {});
+  expect(received.headers).toMatchObject({
+    accept: 'application/json',
+    'content-type': 'application/json; charset=utf-8',
+    platform: 'application',
+  });
+  const isPublic = address === 'GET v1/static';
+  expect(received.headers.authorization).toBe(isPublic ? undefined : 'Bearer demo-token-1');
+});

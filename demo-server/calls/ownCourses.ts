@@ -1,0 +1,102 @@
+import type { Certificate } from '../../src/core/records/Certificate';
+import type { Product } from '../../src/core/records/Product';
+import type { Account } from '../accounts';
+import { type CallTable, signedIn } from '../call';
+import { findProduct, toProductCard, watchedPercent } from '../data/products';
+import { libraryOf } from '../library';
+import { pageOf } from '../paging';
+
+/** Courses that an organisation bought for its people, by account. */
+const organizational: Record<number, number[]> = { 1: [1037, 1011] };
+
+const productsOf = (ids: number[]) => ids.flatMap((id) => findProduct(id) ?? []);
+
+const types: Record<string, (product: Product, account: Account) => boolean> = {
+  free: ({ price }) => price === 0,
+  bought: ({ price }) => price > 0,
+  organization: ({ id }, account) => organizational[account.id]?.includes(id) ?? false,
+};
+
+/** Sorts an account's courses, which come with the last bought first. */
+function sorted(list: Product[], { sort, direction }: Record<string, string>, account: Account) {
+  const { viewed } = libraryOf(account);
+  const rank = ({ id }: Product) => (viewed.includes(id) ? viewed.length - viewed.indexOf(id) : 0);
+  const value = (product: Product) =>
+    sort === 'watchPercent' ? watchedPercent(product, account) : rank(product);
+  const descending = sort === 'order' ? list : list.toSorted((a, b) => value(b) - value(a));
+  return direction === 'asc' ? descending.toReversed() : descending;
+}
+
+const toOwnCard = (product: Product, account: Account) => ({
+  ...toProductCard(product, account),
+  watch_percent: watchedPercent(product, account),
+  categories: product.categories,
+});
+
+const withCertificate = (account: Account) =>
+  productsOf(libraryOf(account).owned).filter(({ hasCertificate }) => hasCertificate);
+
+const isFinished = (product: Product, account: Account) => watchedPercent(product, account) === 100;
+
+export const ownCourseCalls: CallTable = {
+  'GET v1/user/profile/products': signedIn(({ query, account }) => {
+    const owned = productsOf(libraryOf(account).owned);
+    const isWanted = types[query.type ?? ''] ?? (() => true);
+    const category = Number(query.category_id);
+    const wanted = owned.filter(
+      (product) =>
+        isWanted(product, account) &&
+        product.title.includes(query.search ?? '') &&
+        (!category || product.categories?.some(({ id }) => id === category)),
+    );
+    const { items, pagination } = pageOf(sorted(wanted, query, account), query);
+    const categories = new Map(
+      owned.flatMap(({ categories = [] }) => categories.map((one) => [one.id, one])),
+    );
+    return {
+      data: {
+        products: items.map((product) => toOwnCard(product, account)),
+        categories: [...categories.values()],
+      },
+      pagination,
+    };
+  }),
+
+  'GET v1/user/profile/favorite': signedIn(({ account }) => ({
+    data: productsOf(libraryOf(account).favorites).map((one) => toProductCard(one, account)),
+  })),
+
+  'POST v1/access/products': signedIn(({ body, account }) => {
+    const { owned, subscription } = libraryOf(account);
+    const ids = Array.isArray(body.product_ids) ? body.product_ids : [];
+    return {
+      invalid_product_ids: subscription?.is_active ? [] : ids.filter((id) => !owned.includes(id)),
+    };
+  }),
+
+  'POST v1/product/lesson/watch': signedIn(({ body, account }) => {
+    const { watched } = libraryOf(account);
+    const lesson = Number(body.lesson_id);
+    const percent = Math.min(100, Math.round((Number(body.time) / Number(body.duration)) * 100));
+    watched[lesson] = Math.max(watched[lesson] ?? 0, percent || 0);
+    return {};
+  }),
+
+  'GET v1/user/profile/certificates': signedIn(({ query, account }) => {
+    const finished = withCertificate(account).filter((product) => isFinished(product, account));
+    const { items, pagination } = pageOf(sorted(finished, query, account), query);
+    const certificates = items.map(
+      ({ id, title }): Certificate => ({
+        certificate_id: id * 10 + account.id,
+        course_name: title,
+      }),
+    );
+    return { data: certificates, pagination };
+  }),
+
+  'GET v1/user/profile/products/nocertificate': signedIn(({ query, account }) => {
+    const unfinished = withCertificate(account).filter((product) => !isFinished(product, account));
+    const { items, pagination } = pageOf(sorted(unfinished, query, account), query);
+    return { data: { products: items.map((one) => toOwnCard(one, account)) }, pagination };
+  }),
+};

@@ -1,0 +1,53 @@
+import type { CheckoutFinancial } from '../src/core/records/CheckoutDetail';
+import type { Product } from '../src/core/records/Product';
+import type { Account } from './accounts';
+import { couponDiscount } from './coupons';
+import { findProduct } from './data/products';
+import { profileOf } from './profiles';
+import { remember } from './state';
+
+interface Cart {
+  ids: number[];
+  coupon: string;
+}
+
+const GUEST = 'guest';
+const carts = remember((): Record<string, Cart> => ({}));
+
+/** Whoever signs in takes along what they chose as a guest. */
+export function cartOf(account: Account | null): Cart {
+  const { [GUEST]: guests, ...others } = carts.value;
+  if (!account) {
+    carts.value[GUEST] ??= { ids: [], coupon: '' };
+    return carts.value[GUEST];
+  }
+  const cart = others[account.id] ?? { ids: [], coupon: '' };
+  cart.ids = [...new Set([...cart.ids, ...(guests?.ids ?? [])])];
+  carts.value = { ...others, [account.id]: cart };
+  return cart;
+}
+
+export const productsIn = ({ ids }: Cart): Product[] => ids.flatMap((id) => findProduct(id) ?? []);
+
+const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
+
+/** What a cart costs and saves, in toman. */
+export function amountsOf(cart: Cart, account: Account): CheckoutFinancial {
+  const products = productsIn(cart);
+  const original_amount = sum(products.map(({ price }) => price));
+  const onSale = sum(
+    products.map(({ price, sorv_festival }) => sorv_festival?.total_price ?? price),
+  );
+  const coupon_amount = couponDiscount(cart.coupon, onSale);
+  const balance = Number(profileOf(account).balance);
+  return {
+    original_amount,
+    order_discount: original_amount - onSale + coupon_amount,
+    coupon_amount,
+    coupon_code: cart.coupon,
+    coupon_description: cart.coupon && '۱۰ درصد تخفیف روی همه آموزش‌ها',
+    amount: onSale - coupon_amount,
+    balance,
+    total_balance: balance,
+  };
+}

@@ -1,0 +1,81 @@
+import type { ProfileUser } from '../src/core/records/UserProfile';
+import { type Account, accounts } from './accounts';
+import { remember } from './state';
+
+export const interests = [
+  'برنامه‌نویسی پایتون',
+  'طراحی وب',
+  'هوش مصنوعی',
+  'علم داده',
+  'زبان انگلیسی',
+  'زبان آلمانی',
+  'بازاریابی دیجیتال',
+  'حسابداری',
+  'مدیریت پروژه',
+  'عکاسی',
+  'گرافیک',
+  'موسیقی',
+  'مهندسی برق',
+  'مهندسی عمران',
+  'روان‌شناسی',
+  'مهارت‌های نرم',
+].map((name, index) => ({ id: index + 1, name }));
+
+export const namesOfInterests = (ids: number[]): Record<string, string> =>
+  Object.fromEntries(
+    interests.filter(({ id }) => ids.includes(id)).map(({ id, name }) => [id, name]),
+  );
+
+const createProfile = ({ mobile, email, firstName, lastName }: Account): ProfileUser => ({
+  first_name: firstName,
+  last_name: lastName,
+  mobile,
+  email,
+  gender: null,
+  interests: {},
+  education: [],
+  is_mobile_confirm: 1,
+  is_email_confirm: 0,
+  balance: 0,
+});
+
+const createProfiles = (): Record<number, ProfileUser> =>
+  Object.fromEntries(
+    accounts.value.map((account) => {
+      const profile = createProfile(account);
+      return [account.id, account.id === 1 ? { ...profile, ...saras } : profile];
+    }),
+  );
+
+const saras: ProfileUser = {
+  first_name_en: 'Sara',
+  last_name_en: 'Ahmadi',
+  gender: 2,
+  birthday: '1375/4/12',
+  national_code: '0012345679',
+  interests: namesOfInterests([1, 3, 5]),
+  education: [
+    {
+      degree: '3',
+      field: '0',
+      name: 'دانشگاه تهران',
+      start_date: '1394/7/1',
+      end_date: '1398/4/1',
+    },
+  ],
+  is_email_confirm: 1,
+  balance: 350_000,
+};
+
+const profiles = remember(createProfiles);
+
+/** What an account tells of itself, with its wallet's credit in toman. */
+export function profileOf(account: Account): ProfileUser {
+  profiles.value[account.id] ??= createProfile(account);
+  return profiles.value[account.id] as ProfileUser;
+}
+
+export function addCredit(account: Account, amount: number) {
+  const profile = profileOf(account);
+  profile.balance = Number(profile.balance) + amount;
+}

@@ -1,0 +1,42 @@
+import type { SubscriptionPlan } from '../src/core/records/SubscriptionPlan';
+import type { Account } from './accounts';
+import { dateText } from './dateText';
+import { libraryOf } from './library';
+
+export const plans: SubscriptionPlan[] = [
+  {
+    id: 1,
+    slug: 'one-year',
+    title: 'یک‌ساله',
+    description: 'یک سال دسترسی به همه آموزش‌ها',
+    price: 2_400_000,
+    price_before_discount: 3_000_000,
+    discount_percent: 20,
+    duration_days: 365,
+  },
+  {
+    id: 2,
+    slug: 'six-months',
+    title: 'شش‌ماهه',
+    description: 'شش ماه دسترسی به همه آموزش‌ها',
+    price: 1_500_000,
+    price_before_discount: 1_500_000,
+    discount_percent: 0,
+    duration_days: 180,
+  },
+];
+
+export const findPlan = (id: unknown) => plans.find((plan) => plan.id === Number(id));
+
+export function activatePlan(account: Account, planId: number) {
+  const plan = findPlan(planId);
+  if (!plan) return;
+  libraryOf(account).subscription = {
+    is_active: true,
+    title: plan.title,
+    plan_slug: plan.slug,
+    started_at: dateText(0),
+    expire_at: dateText(24 * plan.duration_days),
+    remaining_days: plan.duration_days,
+  };
+}
