@@ -44,6 +44,7 @@ export function AlertToast({
 
   return (
     <Animated.View
+      aria-hidden={!isIn}
       pointerEvents={visible ? 'auto' : 'none'}
       style={[
         styles.layer,

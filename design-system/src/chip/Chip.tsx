@@ -53,10 +53,12 @@ export const Chip = memo(function Chip({
   );
   const { height, text, iconSize } = sizeStyles[size];
   const icon = { size: iconSize, color: styles.label.color };
+  // A browser's disabled button would keep the presses from the icon inside it.
+  const isButton = !!onPress && !(disabled && onLeftIconPress);
 
   return (
     <TouchableOpacity
-      accessibilityRole={onPress && 'button'}
+      accessibilityRole={isButton ? 'button' : undefined}
       accessibilityLabel={label}
       aria-selected={selected}
       aria-busy={inProgress}
@@ -69,8 +71,10 @@ export const Chip = memo(function Chip({
     >
       {iconLeft && !inProgress && (
         <TouchableOpacity
+          accessible={!!onLeftIconPress}
           accessibilityLabel={label}
           focusable={!!onLeftIconPress}
+          activeOpacity={onLeftIconPress ? 0.8 : 1}
           hitSlop={10}
           onPress={onLeftIconPress}
         >

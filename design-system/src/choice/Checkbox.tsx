@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Icon from '../icon/Icon';
-import { AppText } from '../text/AppText';
 import { useStyledTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
+import { ChoiceLabel } from './ChoiceLabel';
 import { ChoicePressable } from './ChoicePressable';
 
 const SIZES = {
@@ -18,6 +18,8 @@ export interface CheckboxProps {
   indeterminate?: boolean;
   disabled?: boolean;
   label?: string;
+  /** What a screen reader says of it, where its label stands elsewhere. */
+  accessibilityLabel?: string;
   onValueChange?: (checked: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -28,6 +30,7 @@ export function Checkbox({
   indeterminate = false,
   disabled = false,
   label,
+  accessibilityLabel = label,
   onValueChange,
   style,
 }: CheckboxProps) {
@@ -39,7 +42,7 @@ export function Checkbox({
     <ChoicePressable
       testID="checkbox-button"
       role="checkbox"
-      aria-label={label}
+      aria-label={accessibilityLabel}
       aria-checked={indeterminate ? 'mixed' : checked}
       disabled={disabled}
       hitSlop={8}
@@ -56,11 +59,7 @@ export function Checkbox({
           />
         )}
       </View>
-      {!!label && (
-        <AppText variant={measures.label} color={disabled ? 'disable' : 'primary'}>
-          {label}
-        </AppText>
-      )}
+      <ChoiceLabel label={label} variant={measures.label} disabled={disabled} />
     </ChoicePressable>
   );
 }

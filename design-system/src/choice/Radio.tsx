@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppText } from '../text/AppText';
 import { useStyledTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
+import { ChoiceLabel } from './ChoiceLabel';
 import { ChoicePressable } from './ChoicePressable';
 
 const SIZES = {
@@ -16,6 +16,8 @@ export interface RadioProps {
   selected?: boolean;
   disabled?: boolean;
   label?: string;
+  /** What a screen reader says of it, where its label stands elsewhere. */
+  accessibilityLabel?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -25,6 +27,7 @@ export function Radio({
   selected = false,
   disabled = false,
   label,
+  accessibilityLabel = label,
   onPress,
   style,
 }: RadioProps) {
@@ -38,7 +41,7 @@ export function Radio({
     <ChoicePressable
       testID="radio-button"
       role="radio"
-      aria-label={label}
+      aria-label={accessibilityLabel}
       aria-checked={selected}
       disabled={disabled}
       hitSlop={8}
@@ -48,11 +51,7 @@ export function Radio({
       style={[styles.row, style]}
     >
       <View style={styles.circle}>{selected && <View style={styles.dot} />}</View>
-      {!!label && (
-        <AppText variant={textVariant} color={disabled ? 'disable' : 'primary'}>
-          {label}
-        </AppText>
-      )}
+      <ChoiceLabel label={label} variant={textVariant} disabled={disabled} />
     </ChoicePressable>
   );
 }

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { AppText } from '../text/AppText';
 import { useStyledTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
+import { ChoiceLabel } from './ChoiceLabel';
 import { ChoicePressable } from './ChoicePressable';
 
 const SIZES = {
@@ -22,6 +22,8 @@ export interface SwitchProps {
   value?: boolean;
   disabled?: boolean;
   label?: string;
+  /** What a screen reader says of it, where its label stands elsewhere. */
+  accessibilityLabel?: string;
   onValueChange?: (value: boolean) => void;
   direction?: 'ltr' | 'rtl';
   style?: StyleProp<ViewStyle>;
@@ -32,6 +34,7 @@ export function Switch({
   value = false,
   disabled = false,
   label,
+  accessibilityLabel = label,
   onValueChange,
   direction = 'ltr',
   style,
@@ -54,7 +57,7 @@ export function Switch({
     <ChoicePressable
       testID="switch-button"
       role="switch"
-      aria-label={label}
+      aria-label={accessibilityLabel}
       aria-checked={value}
       disabled={disabled || !onValueChange}
       hitSlop={8}
@@ -64,11 +67,7 @@ export function Switch({
       <View style={styles.track}>
         <Animated.View style={[styles.thumb, sliding]} />
       </View>
-      {!!label && (
-        <AppText variant={SIZES[size].label} color={disabled ? 'disable' : 'primary'}>
-          {label}
-        </AppText>
-      )}
+      <ChoiceLabel label={label} variant={SIZES[size].label} disabled={disabled} />
     </ChoicePressable>
   );
 }

@@ -85,7 +85,6 @@ export function InputField({
           ref={inputRef}
           editable={!disabled}
           multiline={!isSingleLine}
-          textAlign={textAlign}
           {...fieldProps}
           onChangeText={(newText) => {
             setIsEmpty(!newText);
@@ -99,7 +98,7 @@ export function InputField({
             setIsFocused(false);
             onBlur?.(event);
           }}
-          style={styles.text}
+          style={[styles.text, { textAlign }]}
         />
         {showsPlaceholder && (
           <View style={styles.placeholder} pointerEvents="none">

@@ -46,7 +46,7 @@ export function InputMessages({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row-reverse', alignItems: 'center', gap: 8 },
   message: { flexDirection: 'row-reverse', alignItems: 'center', gap: 4, flexShrink: 1 },
   messageText: { flexShrink: 1 },
   helpText: { flex: 1 },

@@ -3,6 +3,7 @@ import { ChoicePressable } from '../choice/ChoicePressable';
 import { toPersianDigits } from '../digits';
 import { ratingSizes } from './ratingSizes';
 import { Star } from './Star';
+import { halfFill, wholeFill } from './starFill';
 
 export interface RatingProps {
   starCount?: number;
@@ -34,6 +35,7 @@ export function Rating({
   return (
     <View
       testID="rating-container"
+      accessible={!onValueChange}
       role={onValueChange ? 'radiogroup' : 'img'}
       aria-label={outOfAll(value)}
       style={[styles.row, { gap: measures.gap, opacity: disabled ? 0.5 : 1 }, style]}
@@ -44,6 +46,7 @@ export function Rating({
           <ChoicePressable
             key={star}
             testID={`star-${star}`}
+            accessible={!!onValueChange}
             role="radio"
             aria-label={outOfAll(star)}
             aria-checked={star === value}
@@ -58,10 +61,6 @@ export function Rating({
     </View>
   );
 }
-
-const wholeFill = (value: number, star: number) => (value >= star ? 1 : 0);
-const halfFill = (value: number, star: number) =>
-  (wholeFill(value, star) + wholeFill(value, star - 0.5)) / 2;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
