@@ -1,4 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AppHeader } from '#/widgets/AppHeader';
@@ -23,7 +22,7 @@ export function AppPageSection() {
   const pages = { currentPage: page, totalPages: 10, onPageChange: setPage };
 
   return (
-    <NavigationContainer>
+    <>
       <Specimens title="AppHeader, ScreenHeader" isColumn>
         <AppHeader back options={{ headerTitle: 'جزئیات سفارش' }} />
         <AppHeader
@@ -68,6 +67,6 @@ export function AppPageSection() {
       <Specimens title="ErrorPlaceholder" isColumn>
         <ErrorPlaceholder reqFailed />
       </Specimens>
-    </NavigationContainer>
+    </>
   );
 }
