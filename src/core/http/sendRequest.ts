@@ -18,7 +18,7 @@ interface WireReply {
 
 /** Puts one call on the wire. Rejects only when no reply came. */
 export async function sendRequest({ url, signal, ...init }: WireRequest): Promise<WireReply> {
-  if (signal.aborted) throw new HttpError('canceled', 'Canceled');
+  if (signal.aborted) throw new HttpError('canceled');
   try {
     const reply = await fetch(url, {
       ...init,
@@ -26,7 +26,7 @@ export async function sendRequest({ url, signal, ...init }: WireRequest): Promis
     });
     return { httpStatus: reply.status, body: readFields(await reply.text()) };
   } catch {
-    throw new HttpError('request', '', { message: signal.aborted ? 'Canceled' : 'Network Error' });
+    throw new HttpError('request', '', { message: signal.aborted ? '' : 'Network Error' });
   }
 }
 

@@ -13,7 +13,8 @@ export const RequestCacheProvider = ({ children }: PropsWithChildren) => (
 );
 
 /** A server that refused once will refuse again; one that failed or wasn't reached may not. */
-const isWorthRetrying = ({ request, error }: HttpError) => request || error.code >= 500;
+const isWorthRetrying = ({ request, error }: Partial<HttpError>) =>
+  request || (error?.code ?? 0) >= 500;
 
 const cacheRules: SWRConfiguration = {
   provider: () => new Map(),

@@ -95,6 +95,28 @@ test('a covered screen asks for nothing until it shows', async () => {
   expect(asked).toEqual(['always', 'covered', 'fixed']);
 });
 
+test('a screen in view refreshes what a covered one shows too', async () => {
+  const behind = { isFocused: () => false } as NavigationProp<ParamListBase>;
+  const useProfile = () => useRequest(http.get({ url: 'profile' }));
+  const Covered = () => {
+    useProfile();
+    return null;
+  };
+  const { result } = renderHook(useProfile, {
+    wrapper: ({ children }: PropsWithChildren) => (
+      <Providers>
+        <NavigationContext.Provider value={behind}>
+          <Covered />
+        </NavigationContext.Provider>
+        {children}
+      </Providers>
+    ),
+  });
+  await settle();
+  await act(() => result.current.mutate());
+  expect(asked).toEqual(['profile', 'profile']);
+});
+
 test('focus events refresh a reply now and then, not each time', async () => {
   renderHook(() => useRequest(http.get({ url: 'a' })), { wrapper: ProvidersOfScreen });
   await returnToApp();

@@ -5,6 +5,7 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { useLatestCallback } from '#/core/useLatestCallback';
+import { addAsker, isAskedInView } from './askers';
 import { registerRequest } from './missingReplies';
 
 export type RequestOptions = Pick<
@@ -26,19 +27,24 @@ export type RequestOptions = Pick<
 export function useRequest<Body>(handle: RequestHandle<Body> | null, options: RequestOptions = {}) {
   // State holders outside any screen have no navigation: they are always in view.
   const navigation = use(NavigationContext);
-  const isActive = () => options.refreshWhenHidden || (navigation?.isFocused() ?? true);
+  const isInView = useLatestCallback(
+    () => options.refreshWhenHidden || (navigation?.isFocused() ?? true),
+  );
 
   const key = handle?.requestCache.key() ?? null;
+  const cacheKey = unstable_serialize(key);
+  const isActive = () => isInView() || isAskedInView(cacheKey);
   const response = useSWR<ApiResponse<Body>, HttpError>(
     key,
     handle && (() => handle.requestCache.fetcher()),
     { ...options, isVisible: isActive, isPaused: () => !isActive() },
   );
+  useEffect(() => addAsker(cacheKey, isInView), [cacheKey, isInView]);
 
   const { cache } = useSWRConfig();
   const fetchWhenMissing = useLatestCallback(() => {
     if (!key || options.revalidateOnMount === false) return;
-    const state = cache.get(unstable_serialize(key));
+    const state = cache.get(cacheKey);
     const isMissing = state?.data === undefined && !state?.isValidating;
     const isRefused = (state?.error as HttpError | undefined)?.api;
     if (isMissing && !isRefused) response.mutate();
