@@ -16,6 +16,7 @@ const page = (title: string, content: unknown) => html`<!doctype html>
         h1 { margin: 0 0 8px; font-size: 18px; }
         strong { display: block; margin: 16px 0 24px; font-size: 24px; }
         li { display: flex; justify-content: space-between; gap: 16px; text-align: right; }
+        li span:last-child { white-space: nowrap; }
         ul { margin: 0; padding: 0; list-style: none; }
         button { width: 100%; margin-top: 12px; padding: 12px; border: 0; border-radius: 8px; background: #12805c; color: #fff; font: inherit; }
         button[value='false'] { background: none; color: #b42318; }
@@ -61,7 +62,7 @@ export const gateway = new Hono()
   .get('/:id/invoice', (context) => {
     const order = findOrder(context.req.param('id'));
     if (!order) return context.notFound();
-    const { items = [], discount = 0, amount = 0 } = toOrder(order);
+    const { items = [], discount = 0, amount = 0, credit_amount = 0 } = toOrder(order);
     const line = (name: string, price: number) =>
       html`<li><span>${name}</span><span>${toman(price)}</span></li>`;
     return context.html(
@@ -70,7 +71,7 @@ export const gateway = new Hono()
         html`<h1>فاکتور رسمی</h1>
           <ul>
             ${items.map(({ title, price }) => line(title ?? '', price ?? 0))}
-            ${line('تخفیف', discount)} ${line('پرداختی', amount)}
+            ${line('تخفیف', discount)} ${line('پرداختی', amount + credit_amount)}
           </ul>`,
       ),
     );
