@@ -1,7 +1,7 @@
 import { type CallTable, Refusal, signedIn } from '../call';
 import { categories } from '../data/categories';
 import { commentsOf } from '../data/comments';
-import { film, keyMoments } from '../data/film';
+import { freeLesson } from '../data/film';
 import {
   chaptersOf,
   findProduct,
@@ -11,6 +11,7 @@ import {
   watchedPercent,
 } from '../data/products';
 import { libraryOf } from '../library';
+import { pageOf } from '../paging';
 
 function productOf(key: string | undefined) {
   const product = findProduct(key ?? '');
@@ -49,7 +50,7 @@ export const catalogueCalls: CallTable = {
       },
       original_lessons:
         isPublished(product) && (isOwned || isSubscribed) ? chaptersOf(product, account) : [],
-      lessons: product.attribute_type === 'video' ? [{ ...film, sections: keyMoments }] : [],
+      lessons: product.attribute_type === 'video' ? [freeLesson] : [],
     };
   },
 
@@ -73,13 +74,8 @@ export const catalogueCalls: CallTable = {
   }),
 
   'GET v1/product/:id/comments': ({ params, query }) => {
-    const comments = commentsOf(productOf(params.id));
-    const limit = Number(query.limit ?? 10);
-    const end = Number(query.page ?? 1) * limit;
-    return {
-      data: comments.slice(end - limit, end),
-      pagination: { total: comments.length, limit, load_more: end < comments.length },
-    };
+    const { items, pagination } = pageOf(commentsOf(productOf(params.id)), query);
+    return { data: items, pagination };
   },
 
   // Comments wait for approval, so none shows up in a list.

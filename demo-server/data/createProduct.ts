@@ -56,7 +56,8 @@ export function createProduct(sketch: CourseSketch, chapters: CourseChapter[]): 
     },
     course_content: { has_pdf: true, has_file: isCourse, has_reference: false },
     download_links: {
-      note_download: { url: '/files/lesson-notes.pdf', size: '۱۲۰ کیلوبایت' },
+      note_download: { url: '/files/lesson-notes.pdf', size: '۲۱ کیلوبایت' },
+      file_download: isCourse ? { url: '/files/exercises.zip', size: '۱ کیلوبایت' } : null,
     },
     supplementary_content_counts: {
       summary: isCourse ? 1 : 0,

@@ -1,4 +1,6 @@
-import type { KeyMoment } from '../../src/core/records/FreeLesson';
+import type { FreeLesson } from '../../src/core/records/FreeLesson';
+
+export const FILM_LENGTH = '01:20';
 
 /** The sample lesson that every course plays, by the names of a lesson's fields. */
 export const film = {
@@ -7,6 +9,20 @@ export const film = {
   subtitle: '/files/lesson.srt',
 };
 
-export const FILM_LENGTH = '01:20';
+const moment = (start_seconds: number, start: string, title: string) => ({
+  title,
+  start,
+  start_seconds,
+  thumbnail: `/files/moments/${start_seconds}.jpg`,
+});
 
-export const keyMoments: KeyMoment[] = [];
+export const freeLesson: FreeLesson = {
+  ...film,
+  sections: [
+    moment(0, '00:00', 'چرا یادمان می‌رود؟'),
+    moment(7, '00:07', 'منحنی فراموشی'),
+    moment(25, '00:25', 'اثر سه مرور کوتاه'),
+    moment(46, '00:46', 'سه عادت ساده'),
+    moment(70, '01:10', 'حالا نوبت شماست'),
+  ],
+};
