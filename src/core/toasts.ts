@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { createObservable } from '#/platform/createObservable';
 
 export type ToastKind = 'success' | 'warning' | 'info' | 'error' | 'undo';
 
@@ -20,35 +21,21 @@ interface ToastHost {
   kinds: readonly ToastKind[];
 }
 
-let current: Toast | null = null;
-let timer: ReturnType<typeof setTimeout> | undefined;
+const shown = createObservable<Toast | null>(null);
 /** The places on screen where a toast can be drawn, the topmost last. */
-let hosts: ToastHost[] = [];
-const listeners = new Set<() => void>();
-
-function publish() {
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+const hosts = createObservable<ToastHost[]>([]);
+let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Shows a toast in place of the one that is there. */
 export function showToast(toast: Toast) {
   clearTimeout(timer);
-  current = toast;
   timer = setTimeout(hideToast, toast.visibleTime);
-  publish();
+  shown.set(toast);
 }
 
 export function hideToast() {
   clearTimeout(timer);
-  current = null;
-  publish();
+  shown.set(null);
 }
 
 /**
@@ -59,17 +46,12 @@ export function useToastHost(kinds: readonly ToastKind[], isVisible = true): Toa
   const [host] = useState<ToastHost>({ kinds });
   useEffect(() => {
     if (!isVisible) return;
-    hosts = [...hosts, host];
-    publish();
-    return () => {
-      hosts = hosts.filter((other) => other !== host);
-      publish();
-    };
+    hosts.set([...hosts.get(), host]);
+    return () => hosts.set(hosts.get().filter((other) => other !== host));
   }, [host, isVisible]);
-  return useSyncExternalStore(subscribe, () => (findHost() === host ? current : null));
-}
 
-function findHost(): ToastHost | undefined {
-  const kind = current?.kind;
-  return kind && hosts.findLast((host) => host.kinds.includes(kind));
+  const toast = useSyncExternalStore(shown.subscribe, shown.get);
+  const visibleHosts = useSyncExternalStore(hosts.subscribe, hosts.get);
+  const chosen = visibleHosts.findLast((one) => toast && one.kinds.includes(toast.kind));
+  return chosen === host ? toast : null;
 }

@@ -1,4 +1,5 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import { createObservable } from './createObservable';
 import { settings } from './settings';
 
 export interface NetworkState {
@@ -8,15 +9,12 @@ export interface NetworkState {
   connectionWifi: boolean;
 }
 
-type Listener = (state: NetworkState) => void;
+const network = createObservable<NetworkState>({ connected: false, connectionWifi: false });
+export const getNetworkState = network.get;
+export const subscribeToNetwork = network.subscribe;
 
-let current: NetworkState = { connected: false, connectionWifi: false };
-const listeners = new Set<Listener>();
-
-function publish({ isConnected, isWifiEnabled }: NetInfoState) {
-  current = { connected: isConnected === true, connectionWifi: isWifiEnabled === true };
-  for (const listener of listeners) listener(current);
-}
+const publish = ({ isConnected, isWifiEnabled }: NetInfoState) =>
+  network.set({ connected: isConnected === true, connectionWifi: isWifiEnabled === true });
 
 /** Follows the network from now on, and asks the platform now and then whether it can be reached. */
 export async function watchNetwork(): Promise<void> {
@@ -34,15 +32,6 @@ export async function watchNetwork(): Promise<void> {
   });
   NetInfo.addEventListener(publish);
   publish(await NetInfo.fetch());
-}
-
-export const getNetworkState = () => current;
-
-export function subscribeToNetwork(listener: Listener): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
 }
 
 export async function recheckNetwork(): Promise<void> {
