@@ -100,7 +100,12 @@ export function createButtonStyles(theme: Theme, look: ButtonLook) {
   });
 }
 
-const customViewBox = { width: sizes.sds_24, height: sizes.sds_24 };
+const customViewBox = {
+  width: sizes.sds_24,
+  height: sizes.sds_24,
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const;
 
 const HUE_OF_VARIANT = {
   primary: 'brand',

@@ -36,7 +36,7 @@ export const Tabs = memo(function Tabs<Id extends string>({
   orientation = 'horizontal',
   size = 'md',
   variant = 'fit',
-  scrollable = orientation === 'horizontal',
+  scrollable,
   showsScrollIndicator = true,
   disabled = false,
   rtl = I18nManager.isRTL,
@@ -68,7 +68,7 @@ export const Tabs = memo(function Tabs<Id extends string>({
         items={items}
         activeId={value}
         look={look}
-        scrollable={scrollable}
+        scrollable={scrollable ?? !isVertical}
         onTabPress={disabled ? undefined : onChange}
         onTabLongPress={disabled ? undefined : onTabLongPress}
         testID={testID}
