@@ -9,10 +9,14 @@ export function ThousandSeparator<Other = never>(
   return String(value).replace(/(?<!\.\d*)\B(?=(\d{3})+(?!\d))/g, withSlashes ? '/' : ',');
 }
 
-export function toPersianDigits<Absent extends undefined = never>(text: string | Absent) {
+export function toPersianDigits(text: string): string;
+export function toPersianDigits(text: string | undefined): string | undefined;
+export function toPersianDigits(text: string | undefined) {
   return text?.replace(/[0-9]/g, (digit) => PERSIAN_DIGITS[Number(digit)] ?? digit);
 }
 
-export function toEnglishDigits<Absent extends undefined = never>(text: string | Absent) {
+export function toEnglishDigits(text: string): string;
+export function toEnglishDigits(text: string | undefined): string | undefined;
+export function toEnglishDigits(text: string | undefined) {
   return text?.replace(/[۰-۹]/g, (digit) => String(PERSIAN_DIGITS.indexOf(digit)));
 }

@@ -1,11 +1,11 @@
-const PERSIAN_ZERO = 0x06f0;
+import { toEnglishDigits, toPersianDigits } from 'design-system';
+
 const ARABIC_INDIC_ZERO = 0x0660;
 
-export const toPersianNumbers = (text: string) =>
-  text.replace(/[0-9]/g, (digit) => String.fromCharCode(PERSIAN_ZERO + Number(digit)));
+export const toPersianNumbers = (text: string): string => toPersianDigits(text);
 
-/** Reads what a Persian or Arabic keyboard types. */
+/** Reads what a Persian or an Arabic keyboard types. */
 export const toEnglishNumbers = (text: string) =>
-  text
-    .replace(/[۰-۹]/g, (digit) => String(digit.charCodeAt(0) - PERSIAN_ZERO))
-    .replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - ARABIC_INDIC_ZERO));
+  toEnglishDigits(text).replace(/[٠-٩]/g, (digit) =>
+    String(digit.charCodeAt(0) - ARABIC_INDIC_ZERO),
+  );

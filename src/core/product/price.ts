@@ -1,11 +1,10 @@
+import { ThousandSeparator } from 'design-system';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 
 /** "1,234,567"; a text comes back as it is. */
-export const formatPrice = (value: number | string, withSlashes = false): string =>
-  typeof value === 'number'
-    ? String(value).replace(/\B(?=(\d{3})+(?!\d))/g, withSlashes ? '/' : ',')
-    : value;
+export const formatPrice = (price: number | string, withSlashes = false): string =>
+  ThousandSeparator<string>(price, withSlashes);
 
 export function getPrice(price: number, withUnit = true): string {
   if (price === 0) return t('course.free');
