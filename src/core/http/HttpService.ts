@@ -107,7 +107,8 @@ export class HttpService {
     const isUnauthorized = httpStatus === 401;
     // A late refusal of the former user's token must not throw the new user out.
     if (isUnauthorized && token && token === storage.getToken()?.[0]) this.authFailed?.();
-    throw new HttpError(isUnauthorized ? 'unAuthorized' : 'api', String(body.message ?? ''), {
+    const message = typeof body.message === 'string' ? body.message : '';
+    throw new HttpError(isUnauthorized ? 'unAuthorized' : 'api', message, {
       ...body,
       code: httpStatus,
     });

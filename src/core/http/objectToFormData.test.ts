@@ -1,6 +1,7 @@
 import { objectToFormData } from './objectToFormData';
 
 test('lists become parts of one name, inner records lose theirs, marked fields stay out', () => {
+  const scan = new Blob(['%PDF']);
   const form = objectToFormData({
     title: 'سلام',
     tags: [1, 2],
@@ -8,6 +9,8 @@ test('lists become parts of one name, inner records lose theirs, marked fields s
     meta: { a: 'b', deeper: { c: 3 } },
     skip: 'SKIP_FIELD',
     absent: undefined,
+    scan,
+    attachment: [scan],
   });
   expect([...form.entries()]).toEqual([
     ['title', 'سلام'],
@@ -15,5 +18,7 @@ test('lists become parts of one name, inner records lose theirs, marked fields s
     ['tags[]', '2'],
     ['a', 'b'],
     ['c', '3'],
+    ['scan', expect.any(Blob)],
+    ['attachment[]', expect.any(Blob)],
   ]);
 });

@@ -1,9 +1,12 @@
 const SKIPPED = 'SKIP_FIELD';
 
+/** What the transport sends as a file: on phones a record of `name`, `type` and `bytes()`. */
+const isFile = (value: object) => value instanceof Blob || 'bytes' in value;
+
 const isNested = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' &&
   value !== null &&
-  !(value instanceof Date || value instanceof Blob) &&
+  !(value instanceof Date || isFile(value)) &&
   Object.keys(value).length > 0;
 
 /**
