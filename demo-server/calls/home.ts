@@ -24,8 +24,11 @@ const withRepeatedTenth = (list: Product[]) => [...list.slice(0, 10), ...list.sl
 const lists: Partial<Record<string, (call: Call) => Product[]>> = {
   mostRateProductMonetary: () => popular.filter(isPaid),
   newProductMonetary: () => withRepeatedTenth(newest.filter(isPaid).slice(0, 22)),
-  // The platform mixes a few paid courses into its free list.
-  mostRateProductFree: () => popular.filter((product) => isFree(product) || product.id % 9 === 0),
+  // The platform mixes bundles and a few paid courses into its free list.
+  mostRateProductFree: () =>
+    popular.filter(
+      (product) => isFree(product) || typeOf(product) === 'package' || product.id % 9 === 0,
+    ),
   newProductFree: () => newest.filter(isFree).slice(0, 10),
   userRecommendedProducts: () => popular.filter(({ id }) => id % 3 === 0),
   recommendedProducts: () => popular.filter(({ id }) => id % 4 === 0),
