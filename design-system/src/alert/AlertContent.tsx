@@ -1,6 +1,7 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppButton } from '../button/AppButton';
 import Icon from '../icon/Icon';
+import { CloseButton } from '../icon-button/CloseButton';
 import { AppText } from '../text/AppText';
 import { useStyledTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
@@ -40,16 +41,13 @@ export function AlertContent({
     <View role="alert" style={[styles.box, style]}>
       {!isSmall && (
         <View style={styles.actions}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="بستن"
-            activeOpacity={0.7}
+          <CloseButton
+            size={16}
+            color={styles.glyph.color}
             hitSlop={8}
             onPress={onClose}
             style={styles.close}
-          >
-            <Icon name="IconlyCloseRemove" size={16} color={styles.glyph.color} />
-          </TouchableOpacity>
+          />
           {onButtonPress && (
             <AppButton
               title={buttonLabel}

@@ -1,6 +1,7 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Icon, { type IconProps } from '../icon/Icon';
+import { CloseButton } from '../icon-button/CloseButton';
 import { AppText } from '../text/AppText';
 import { useStyledTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
@@ -32,17 +33,15 @@ export function BottomSheetHeader({
         </View>
       )}
       {hasCloseButton && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="بستن"
+        <CloseButton
+          size={18}
+          color="secondary"
           hitSlop={24}
           onPress={() => {
             sheet.close();
             onClose?.();
           }}
-        >
-          <Icon name="IconlyCloseRemove" size={18} color="secondary" />
-        </TouchableOpacity>
+        />
       )}
     </View>
   );

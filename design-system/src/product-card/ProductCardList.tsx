@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppBadge } from '../badge/AppBadge';
 import Icon from '../icon/Icon';
+import { CloseButton } from '../icon-button/CloseButton';
 import { AppImage } from '../image/AppImage';
 import { ProgressBar } from '../progress-bar/ProgressBar';
 import { AppText } from '../text/AppText';
@@ -43,15 +44,13 @@ export function ProductCardList({ studentsCount, onClose, ...details }: ProductC
             {details.title}
           </AppText>
           {onClose && (
-            <TouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel="بستن"
+            <CloseButton
+              size={16}
+              color="secondary"
               hitSlop={4}
               onPress={onClose}
               style={styles.close}
-            >
-              <Icon name="IconlyCloseRemove" size={16} color="secondary" />
-            </TouchableOpacity>
+            />
           )}
         </View>
         <View style={styles.facts}>

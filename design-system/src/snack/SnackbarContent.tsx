@@ -1,7 +1,8 @@
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { AppButton } from '../button/AppButton';
 import Icon from '../icon/Icon';
+import { CloseButton } from '../icon-button/CloseButton';
 import { AppText } from '../text/AppText';
 import { useStyledTheme } from '../theme/ThemeProvider';
 import { BUTTON_VARIANTS, createSnackbarStyles } from './createSnackbarStyles';
@@ -34,15 +35,7 @@ export function SnackbarContent({
     <View accessibilityLiveRegion="polite" style={[styles.box, style]}>
       <View style={styles.buttons}>
         {hideCloseIcon && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="بستن"
-            activeOpacity={0.8}
-            hitSlop={20}
-            onPress={onClose}
-          >
-            <Icon name="IconlyCloseRemove" size={24} color={styles.icon.color} />
-          </TouchableOpacity>
+          <CloseButton size={24} color={styles.icon.color} hitSlop={20} onPress={onClose} />
         )}
         {buttonLabel && onButtonPress && (
           <AppButton
