@@ -1,7 +1,4 @@
-import type { RouteTable } from '#/core/navigation/RouteTable';
-import type { SignInParams } from '#/core/navigation/routeParams';
+import { signInRoutes as routes } from '#/sign-in/routes';
 import { toNamedRoutes } from './toNamedRoutes';
 
-const table: RouteTable<keyof SignInParams> = {};
-
-export const signInRoutes = toNamedRoutes(table);
+export const signInRoutes = toNamedRoutes(routes);

@@ -1,0 +1,122 @@
+import { AppText, Icon, type Theme, toPersianDigits, useStyledTheme } from 'design-system';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { t } from '#/texts/t';
+import { CodeCaret } from './CodeCaret';
+import { useCodeCells } from './useCodeCells';
+
+interface CodeInputProps {
+  value?: string;
+  cells?: number;
+  /** Receives digits only, as typed: ASCII or Persian ones. */
+  onChangeText?: (code: string) => void;
+  onEndEditing?: () => void;
+  errorMessage?: string;
+  autoFocus?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const CELL = 48;
+const GAP = 12;
+
+/** A field of separate cells for a numeric code, filled from the left. */
+export function CodeInput({
+  value = '',
+  cells = 4,
+  onChangeText,
+  onEndEditing,
+  errorMessage,
+  autoFocus,
+  style,
+}: CodeInputProps) {
+  const code = useCodeCells({ value, cells, onChangeText, onEndEditing });
+  const styles = useStyledTheme(createCodeInputStyles);
+  const rowWidth = cells * CELL + (cells - 1) * GAP;
+
+  return (
+    <Pressable accessible={false} onPress={code.focus} style={[styles.container, style]}>
+      <View style={[styles.field, { width: rowWidth + 24 }]}>
+        <View style={styles.rail} />
+        <TextInput
+          {...code.inputProps}
+          aria-label={t('login.enterVerificationCode')}
+          autoFocus={autoFocus}
+          style={styles.input}
+        />
+        <View style={[styles.row, { width: rowWidth }]}>
+          {Array.from({ length: cells }, (_, position) => (
+            <Pressable
+              key={position}
+              accessible={false}
+              onPress={() => code.pressCell(position)}
+              style={[
+                styles.cell,
+                position === code.focusedCell && styles.focusedCell,
+                !!errorMessage && styles.wrongCell,
+              ]}
+            >
+              {position === code.focusedCell && !value[position] ? (
+                <CodeCaret />
+              ) : (
+                <AppText textAlign="center" allowFontScaling={false}>
+                  {toPersianDigits(value[position])}
+                </AppText>
+              )}
+            </Pressable>
+          ))}
+        </View>
+      </View>
+      {!!errorMessage && (
+        <View accessibilityRole="alert" style={styles.error}>
+          <Icon name="DangerTriangle" size={18} color="danger" />
+          <AppText variant="Body_sm" color="danger" style={styles.errorText}>
+            {errorMessage}
+          </AppText>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const createCodeInputStyles = ({ color, radius, spacing, border }: Theme) =>
+  StyleSheet.create({
+    container: { alignItems: 'center', gap: spacing.sds_8 },
+    field: { minHeight: 56, alignItems: 'center', justifyContent: 'center' },
+    rail: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      height: 8,
+      borderRadius: radius.full,
+      backgroundColor: color.bg.secondary,
+      pointerEvents: 'none',
+    },
+    // The cells show what is typed into it.
+    input: { ...StyleSheet.absoluteFill, opacity: 0 },
+    row: { flexDirection: 'row', justifyContent: 'space-between' },
+    cell: {
+      width: CELL,
+      height: CELL,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: border.border_size_1,
+      borderColor: color.border.default,
+      borderRadius: radius.rounded8,
+      backgroundColor: color.bg.primary,
+    },
+    focusedCell: { borderWidth: 1.1, borderColor: color.border.select },
+    wrongCell: { borderColor: color.border.danger },
+    error: {
+      alignSelf: 'stretch',
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_4,
+    },
+    errorText: { flex: 1 },
+  });

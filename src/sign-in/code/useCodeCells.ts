@@ -1,0 +1,47 @@
+import { useEffect, useRef, useState } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
+
+interface CodeCellsOptions {
+  value: string;
+  cells: number;
+  onChangeText?: (code: string) => void;
+  /** The user has finished: the code is full, or the keyboard was left. */
+  onEndEditing?: () => void;
+}
+
+/** One text field that types into a row of cells. */
+export function useCodeCells({ value, cells, onChangeText, onEndEditing }: CodeCellsOptions) {
+  const input = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+
+  useEffect(() => {
+    if (value.length === cells) input.current?.blur();
+  }, [value, cells]);
+
+  const inputProps = {
+    ref: input,
+    value,
+    maxLength: cells,
+    keyboardType: 'number-pad',
+    caretHidden: true,
+    onChangeText: (text) => onChangeText?.(text.replace(/[^0-9۰-۹]/g, '').slice(0, cells)),
+    onFocus: () => setIsFocused(true),
+    // Not `onEndEditing`, which a browser doesn't know.
+    onBlur: () => {
+      setIsFocused(false);
+      onEndEditing?.();
+    },
+  } satisfies TextInputProps & { ref: unknown };
+
+  return {
+    inputProps,
+    /** Where the next digit goes; -1 while nothing is being typed. */
+    focusedCell: isFocused ? Math.min(value.length, cells - 1) : -1,
+    focus: () => input.current?.focus(),
+    /** Types on from this cell. */
+    pressCell(position: number) {
+      if (position < value.length) onChangeText?.(value.slice(0, position));
+      input.current?.focus();
+    },
+  };
+}

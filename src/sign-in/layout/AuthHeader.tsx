@@ -1,0 +1,37 @@
+import { AppText, Icon } from 'design-system';
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { t } from '#/texts/t';
+
+interface AuthHeaderProps {
+  title?: string;
+  /** Without it there is no arrow. */
+  onBackPress?: () => void;
+  leftComponent?: ReactNode;
+}
+
+export const AuthHeader = ({ title, onBackPress, leftComponent }: AuthHeaderProps) => (
+  <View style={styles.row}>
+    {onBackPress && (
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={t('common.back')}
+        hitSlop={10}
+        onPress={onBackPress}
+      >
+        <Icon name="ArrowRight" size={18} color="tertiary" />
+      </TouchableOpacity>
+    )}
+    {title && (
+      <AppText accessibilityRole="header" variant="Headline_md" style={styles.title}>
+        {title}
+      </AppText>
+    )}
+    {leftComponent}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row-reverse', alignItems: 'center', gap: 8 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,89 @@
+import { AppText, type Theme, useStyledTheme } from 'design-system';
+import type { PropsWithChildren, ReactNode, Ref } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import type { RecaptchaClient } from '#/platform/Recaptcha';
+import { Logo } from '#/widgets/Logo';
+import { Captcha } from '../captcha/Captcha';
+import { AuthHeader } from './AuthHeader';
+import { AuthNotice } from './AuthNotice';
+
+interface AuthLayoutProps extends PropsWithChildren {
+  title?: string;
+  subtitle?: string;
+  errorMessage?: string;
+  /** Gives way to an error. */
+  infoMessage?: string;
+  showLogo?: boolean;
+  showBack?: boolean;
+  /** Takes the place of going back one screen. */
+  onBackPress?: () => void;
+  headerLeftComponent?: ReactNode;
+  /** From `useCaptcha`, where the screen sends protected calls. */
+  captchaRef?: Ref<RecaptchaClient>;
+}
+
+/** The frame of every sign-in screen. */
+export function AuthLayout({
+  title,
+  subtitle,
+  errorMessage,
+  infoMessage,
+  showLogo = false,
+  showBack = true,
+  onBackPress,
+  headerLeftComponent,
+  captchaRef,
+  children,
+}: AuthLayoutProps) {
+  const navigation = useAppNavigation();
+  const styles = useStyledTheme(createAuthLayoutStyles);
+
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <Captcha ref={captchaRef} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        {showLogo && (
+          <View style={styles.logo}>
+            <Logo width={44} height={44} />
+          </View>
+        )}
+        {errorMessage ? (
+          <AuthNotice kind="error" text={errorMessage} />
+        ) : (
+          infoMessage && <AuthNotice kind="info" text={infoMessage} />
+        )}
+        <View style={styles.header}>
+          <AuthHeader
+            title={title}
+            onBackPress={showBack ? (onBackPress ?? goBack) : undefined}
+            leftComponent={headerLeftComponent}
+          />
+          {subtitle && <AppText>{subtitle}</AppText>}
+        </View>
+        {children}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const createAuthLayoutStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: color.bg.primary },
+    content: {
+      flexGrow: 1,
+      gap: spacing.sds_24,
+      paddingHorizontal: spacing.sds_24,
+      paddingVertical: spacing.sds_48,
+    },
+    logo: { alignItems: 'flex-end', marginBottom: spacing.sds_8 },
+    header: { gap: spacing.sds_8 },
+  });
