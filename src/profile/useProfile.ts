@@ -1,0 +1,65 @@
+import { userApi } from '#/core/api/userApi';
+import { useAuth } from '#/core/auth/useAuth';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import { type RequestOptions, useRequest } from '#/core/requests/useRequest';
+import { useLatestCallback } from '#/core/useLatestCallback';
+import { t } from '#/texts/t';
+import { mergeProfile, type ProfileChanges } from './mergeProfile';
+
+type MobileProof = Parameters<typeof userApi.verify>[0];
+
+/**
+ * The signed-in user's profile with the choices it offers, and the ways to change it. A change that
+ * the server refuses fails with the server's words; a refusal without any comes back as the reply.
+ */
+export function useProfile(options?: RequestOptions) {
+  const { isLoggedIn } = useAuth();
+  const { data, error, isLoading, mutate } = useRequest(
+    isLoggedIn ? userApi.getProfile(true) : null,
+    options,
+  );
+  const profile = data?.status ? data.data : null;
+  const userInfo = profile?.user ?? null;
+
+  const updateProfile = useLatestCallback(
+    async (changes: ProfileChanges, { revalidate = true } = {}) => {
+      // The server stores the whole profile: what isn't known here would be wiped there.
+      if (!userInfo) throw new Error(t('common.defaultNetworkError'));
+      const reply = await userApi.updateProfile(mergeProfile(userInfo, changes)).fetch();
+      throwRefusal(reply);
+      if (revalidate) await mutate();
+      return reply;
+    },
+  );
+
+  const verifyUser = async (proof: MobileProof) => {
+    const reply = await userApi.verify(proof).fetch();
+    throwRefusal(reply);
+    await mutate();
+    return reply;
+  };
+
+  return {
+    data,
+    error,
+    isLoading,
+    mutate,
+    profile,
+    userInfo,
+    loaded: profile !== null,
+    degreeList: toPickerItems(profile?.educations_degree),
+    gendersList: toPickerItems(profile?.gender),
+    educationsList: toPickerItems(profile?.educations.map(({ name }) => name)),
+    interestsList: profile?.interests ?? [],
+    updateProfile,
+    verifyUser,
+  };
+}
+
+function throwRefusal({ status, message }: ApiResponse) {
+  if (!status && message) throw new Error(message);
+}
+
+/** Titles by id, or by their place in a list. Numeric ids come in ascending order, as objects list them. */
+const toPickerItems = (titles: Record<string, string> | string[] = {}) =>
+  Object.entries(titles).map(([id, title]) => ({ id, title }));
