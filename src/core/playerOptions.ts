@@ -14,3 +14,6 @@ export const speedSubjects = [
   { id: 3, title: t('player.speed.label150'), value: 150 },
   { id: 4, title: t('player.speed.label200'), value: 200 },
 ] as const;
+
+export type PlayerQuality = (typeof settingSubjects)[number]['id'];
+export type PlayerSpeed = (typeof speedSubjects)[number]['value'];

@@ -1,13 +1,13 @@
+import type { PlayerQuality, PlayerSpeed } from '#/core/playerOptions';
 import type { AppUpdateInfo } from '#/core/records/AppUpdateInfo';
 import type { AuthResult } from '#/core/records/AuthResult';
 import { openStore } from '#/platform/keyValueStore';
 
-/** The player's settings: ids and values of its option tables. */
 export interface PlayerConfig {
   /** 0 plays the low-quality address, 1 the high-quality one. */
-  selectedQuality: number;
+  selectedQuality: PlayerQuality;
   /** In percent. */
-  selectedSpeed: number;
+  selectedSpeed: PlayerSpeed;
 }
 
 export const playerDefaultConfig: PlayerConfig = { selectedQuality: 1, selectedSpeed: 100 };

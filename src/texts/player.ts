@@ -19,4 +19,12 @@ export const player = {
   of: '{{m}} از {{n}}',
   nextStep: 'درس بعد',
   prevStep: 'درس قبل',
+  play: 'پخش',
+  pause: 'توقف',
+  back: '۱۰ ثانیه عقب',
+  forward: '۱۰ ثانیه جلو',
+  position: 'زمان پخش',
+  mute: 'بی‌صدا',
+  subtitle: 'زیرنویس',
+  fullScreen: 'تمام صفحه',
 } as const;

@@ -1,0 +1,16 @@
+import { useEffect, useRef } from 'react';
+import { useLatestCallback } from './useLatestCallback';
+
+/** Runs the callback once so many milliseconds have passed since the last call. */
+export function useDelayedCallback<Args extends unknown[]>(
+  callback: (...args: Args) => void,
+  delay: number,
+) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const run = useLatestCallback(callback);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return useLatestCallback((...args: Args) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => run(...args), delay);
+  });
+}

@@ -1,0 +1,104 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { PROGRESS_INTERVAL, steadyTime } from './playbackSteps';
+
+export interface VideoSource {
+  /** An address or the path of a file. */
+  uri: string;
+  /** Milliseconds. */
+  startPosition: number;
+}
+
+export interface VideoInfo {
+  /** Seconds. */
+  duration: number;
+  /** Zeros for a recording without pictures. */
+  naturalSize: { width: number; height: number };
+}
+
+export interface VideoOptions {
+  /** A new record loads anew. */
+  source: VideoSource | null;
+  isPlaying: boolean;
+  isMuted: boolean;
+  /** 1 is normal speed. */
+  rate: number;
+  onLoad(info: VideoInfo): void;
+  /** Once a second while it plays, in steps of a second at most when the speed is normal. */
+  onProgress(seconds: number): void;
+  onBuffer(isBuffering: boolean): void;
+  /** Also when a headset, a call or the system started or stopped it. */
+  onPlayingChange(isPlaying: boolean): void;
+  onEnd(): void;
+  onError(): void;
+}
+
+export interface Video {
+  /** The picture, which fills its parent. It may move to another parent while the video plays. */
+  picture: ReactNode;
+  seek(seconds: number): void;
+  /** Seconds, exact at this moment. */
+  getTime(): number;
+}
+
+export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoOptions): Video {
+  const player = useVideoPlayer(null, prepare);
+  const lastTime = useRef(0);
+
+  useEffect(() => load(player, source), [player, source]);
+  useEffect(() => setSound(player, isMuted, rate), [player, isMuted, rate]);
+  useEffect(() => {
+    if (isPlaying) player.play();
+    else player.pause();
+  }, [player, isPlaying]);
+
+  useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) => {
+    events.onLoad({ duration, naturalSize: track?.size ?? { width: 0, height: 0 } });
+  });
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => {
+    if (!player.playing) return;
+    lastTime.current = steadyTime(lastTime.current, currentTime);
+    events.onProgress(lastTime.current);
+  });
+  useEventListener(player, 'statusChange', ({ status }) => {
+    if (status === 'error') events.onError();
+    else events.onBuffer(status === 'loading');
+  });
+  useEventListener(player, 'playingChange', () => {
+    // Waiting for data and the end are no pauses.
+    if (player.playing) events.onPlayingChange(true);
+    else if (player.status === 'readyToPlay') events.onPlayingChange(false);
+  });
+  useEventListener(player, 'playToEnd', () => {
+    // A player whose video is taken away reports an end, too.
+    if (source) events.onEnd();
+  });
+
+  return {
+    picture: <VideoView player={player} nativeControls={false} style={StyleSheet.absoluteFill} />,
+    seek: (seconds) => seek(player, seconds),
+    getTime: () => player.currentTime,
+  };
+}
+
+function prepare(player: VideoPlayer) {
+  player.timeUpdateEventInterval = PROGRESS_INTERVAL;
+  player.bufferOptions = { preferredForwardBufferDuration: 10 };
+  player.preservesPitch = true;
+}
+
+function load(player: VideoPlayer, source: VideoSource | null) {
+  player.replace(source && { uri: source.uri }, true);
+  if (source) seek(player, source.startPosition / 1000);
+}
+
+function setSound(player: VideoPlayer, isMuted: boolean, rate: number) {
+  player.muted = isMuted;
+  player.playbackRate = rate;
+}
+
+function seek(player: VideoPlayer, seconds: number) {
+  player.currentTime = seconds;
+}

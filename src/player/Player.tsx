@@ -1,0 +1,56 @@
+import { type Ref, useImperativeHandle } from 'react';
+import { StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SorvModal } from '#/widgets/SorvModal';
+import { PlayerLayers, type PlayerLook } from './controls/PlayerLayers';
+import type { PlayerHandle } from './PlayerContext';
+import { type PlayerEvents, usePlayer } from './playback/usePlayer';
+
+interface PlayerProps extends PlayerLook, PlayerEvents {
+  ref?: Ref<PlayerHandle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The app's one video and audio player. What it plays comes from the `PlayerContext` around it. */
+export function Player({
+  ref,
+  style,
+  coverImage,
+  audioMode,
+  nextStepTitle,
+  ...events
+}: PlayerProps) {
+  const player = usePlayer(events, nextStepTitle !== undefined);
+  const { fullScreen, aspectRatio } = player;
+  const layers = (
+    <PlayerLayers
+      player={player}
+      coverImage={coverImage}
+      audioMode={audioMode}
+      nextStepTitle={nextStepTitle}
+    />
+  );
+  useImperativeHandle(ref, () => player.handle);
+
+  return (
+    <>
+      {/* A video shows where its picture was mounted last, so leaving full screen mounts a new one. */}
+      <View key={String(fullScreen)} style={[styles.frame, { aspectRatio }, style]}>
+        {fullScreen ? player.picture : layers}
+      </View>
+      <SorvModal
+        transparent
+        statusBarTranslucent
+        visible={fullScreen}
+        onRequestClose={player.menu ? player.closeMenu : player.toggleFullScreen}
+      >
+        <StatusBar hidden />
+        <View style={styles.screen}>{layers}</View>
+      </SorvModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', overflow: 'hidden', backgroundColor: 'black' },
+  screen: { flex: 1, backgroundColor: 'black' },
+});

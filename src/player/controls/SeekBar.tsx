@@ -1,0 +1,87 @@
+import { type Theme, useStyledTheme } from 'design-system';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { t } from '#/texts/t';
+
+interface SeekBarProps {
+  /** Both in milliseconds. */
+  pos: number;
+  duration: number;
+  onSeek: (pos: number) => void;
+  /** The finger moves over the bar. */
+  onMove: () => void;
+}
+
+/** How much of the video has been seen, and a thumb to drag elsewhere. */
+export function SeekBar({ pos, duration, onSeek, onMove }: SeekBarProps) {
+  const styles = useStyledTheme(createSeekBarStyles);
+  const width = useSharedValue(0);
+  const seen = useSharedValue(0);
+  const isDragged = useSharedValue(false);
+
+  useEffect(() => {
+    if (!isDragged.get()) seen.set(duration > 0 ? pos / duration : 0);
+  }, [pos, duration]);
+
+  const follow = (x: number) => {
+    'worklet';
+    seen.set(Math.min(1, Math.max(0, x / width.get())));
+    scheduleOnRN(onMove);
+  };
+  const drag = Gesture.Pan()
+    .minDistance(0)
+    .onBegin(({ x }) => {
+      isDragged.set(true);
+      follow(x);
+    })
+    .onUpdate(({ x }) => follow(x))
+    .onFinalize(() => {
+      isDragged.set(false);
+      scheduleOnRN(onSeek, seen.get() * duration);
+    });
+
+  const seenStyle = useAnimatedStyle(() => ({ width: `${seen.get() * 100}%` }));
+
+  return (
+    <GestureDetector gesture={drag}>
+      <View
+        accessibilityRole="adjustable"
+        accessibilityLabel={t('player.position')}
+        accessibilityValue={{ min: 0, max: duration / 1000, now: Math.round(pos / 1000) }}
+        onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
+        style={styles.touchArea}
+      >
+        <View style={styles.track}>
+          <Animated.View style={[styles.seen, seenStyle]}>
+            <View style={styles.thumb} />
+          </Animated.View>
+        </View>
+      </View>
+    </GestureDetector>
+  );
+}
+
+const THUMB = 14;
+
+const createSeekBarStyles = ({ color, radius, size }: Theme) =>
+  StyleSheet.create({
+    touchArea: { height: size.sds_32, justifyContent: 'center' },
+    track: {
+      height: size.sds_4,
+      borderRadius: radius.full,
+      backgroundColor: 'rgba(255, 255, 255, 0.4)',
+    },
+    seen: { height: '100%', borderRadius: radius.full, backgroundColor: color.bg.brand },
+    thumb: {
+      position: 'absolute',
+      right: -THUMB / 2,
+      top: (size.sds_4 - THUMB) / 2,
+      width: THUMB,
+      height: THUMB,
+      borderRadius: radius.full,
+      backgroundColor: color.bg.brand,
+    },
+  });

@@ -1,0 +1,21 @@
+import { use, useEffect, useEffectEvent } from 'react';
+import { lockPortrait, unlockOrientation } from '#/platform/orientation';
+import { PlayerContext } from '../PlayerContext';
+
+/** In full screen the app turns with the phone; everywhere else it stands upright. */
+export function useFullScreen() {
+  const { fullScreen, setFullScreen } = use(PlayerContext);
+  const leave = useEffectEvent(() => setFullScreen(false));
+
+  useEffect(() => {
+    if (!fullScreen) return;
+    unlockOrientation();
+    return () => {
+      lockPortrait();
+      // A player that goes takes its full screen along.
+      leave();
+    };
+  }, [fullScreen]);
+
+  return { fullScreen, setFullScreen };
+}

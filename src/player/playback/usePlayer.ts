@@ -1,0 +1,125 @@
+import { use, useState } from 'react';
+import { useCartActions } from '#/cart/CartContext';
+import { storage } from '#/core/storage';
+import { useConnectionStatus } from '#/core/useConnectionStatus';
+import type { VideoInfo } from '#/platform/video';
+import { PlayerContext, type PlayerHandle } from '../PlayerContext';
+import { findSubtitle } from './parseSubtitle';
+import { useFullScreen } from './useFullScreen';
+import { useNextStep } from './useNextStep';
+import { useOverlay } from './useOverlay';
+import { usePlayback } from './usePlayback';
+import { useSubtitle } from './useSubtitle';
+import { useTapSeek } from './useTapSeek';
+
+/** What a player tells its screen; times are in seconds. */
+export interface PlayerEvents {
+  onNextStepPress?: () => void;
+  /** Once a second while it plays. */
+  onProgress?: (time: number, duration: number) => void;
+  onEnd?: (time: number, duration: number) => void;
+  onLoad?: (info: VideoInfo) => void;
+  /** May come more than once for one press. */
+  onPlay?: () => void;
+}
+
+export type PlayerMenuName = 'speed' | 'quality';
+
+export type PlayerState = ReturnType<typeof usePlayer>;
+
+const SKIP = 10_000;
+
+/** Everything that the player's layers show and do. Times are in milliseconds. */
+export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
+  const { subtitle, course } = use(PlayerContext);
+  const { connected } = useConnectionStatus();
+  const { setIsPlaying } = useCartActions();
+  const { fullScreen, setFullScreen } = useFullScreen();
+  const { displayOverlay, showOverlay, hideOverlay } = useOverlay();
+  const nextStep = useNextStep(() => events.onNextStepPress?.(), connected);
+  const [mute, setMute] = useState(false);
+  const [showSubtitle, setShowSubtitle] = useState(false);
+  const [menu, setMenu] = useState<PlayerMenuName | null>(null);
+  const cues = useSubtitle(subtitle);
+
+  const playback = usePlayback({
+    connected,
+    isMuted: mute,
+    onLoad: events.onLoad,
+    onProgress: events.onProgress,
+    onPlay(isRunning) {
+      nextStep.cancelNextStep();
+      events.onPlay?.();
+      if (!isRunning) showOverlay();
+      setIsPlaying(true);
+    },
+    onPause() {
+      showOverlay();
+      setIsPlaying(false);
+    },
+    onEnd(duration) {
+      if (hasNextStep) nextStep.offerNextStep();
+      events.onEnd?.(duration, duration);
+      storage.addWatchedVideo();
+      setIsPlaying(false);
+    },
+  });
+
+  const skip = (time: number) => playback.seek(playback.posRef.current + time);
+  const skipAndPlay = (time: number) => {
+    skip(time);
+    playback.play();
+  };
+  const taps = useTapSeek(showOverlay, skip);
+
+  const handle: PlayerHandle = {
+    getCurrentVideoTime: () => playback.posRef.current,
+    getCurrentState: () => playback.state,
+    isPlaying: () => playback.state === 'play',
+    play: () => playback.play(),
+    pause() {
+      // The countdown must not start a video behind another screen.
+      nextStep.cancelNextStep();
+      playback.pause();
+    },
+    seek: playback.seekVideo,
+  };
+
+  return {
+    ...playback,
+    ...nextStep,
+    ...taps,
+    handle,
+    hasPicture:
+      course?.product.attribute_type === 'course' || course?.product.attribute_type === 'video',
+    connected,
+    displayOverlay,
+    showOverlay,
+    fullScreen,
+    toggleFullScreen() {
+      if (fullScreen) hideOverlay();
+      setFullScreen(!fullScreen);
+    },
+    mute,
+    onMute() {
+      setMute(!mute);
+      showOverlay();
+    },
+    hasSubtitle: cues.length > 0,
+    currentSubtitle: showSubtitle ? findSubtitle(cues, playback.pos) : '',
+    showSubtitle,
+    toggleSubtitle() {
+      setShowSubtitle(!showSubtitle);
+      showOverlay();
+    },
+    menu,
+    openMenu(kind: PlayerMenuName) {
+      setMenu(kind);
+      showOverlay();
+    },
+    closeMenu: () => setMenu(null),
+    onPlay: () => playback.play(),
+    onBackward: () => skipAndPlay(-SKIP),
+    onForward: () => skipAndPlay(SKIP),
+  };
+}
