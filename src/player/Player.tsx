@@ -19,7 +19,7 @@ export function Player({
   nextStepTitle,
   ...events
 }: PlayerProps) {
-  const player = usePlayer(events, nextStepTitle !== undefined);
+  const player = usePlayer(events, Boolean(nextStepTitle));
   const { fullScreen, aspectRatio } = player;
   const layers = (
     <PlayerLayers

@@ -37,13 +37,19 @@ export function PlayerLayers({ player, coverImage, audioMode, nextStepTitle }: P
         fullScreen={fullScreen}
         displayOverlay={displayOverlay}
       />
-      {!displayOverlay && <Pressable onPress={player.tapHandler} style={StyleSheet.absoluteFill} />}
+      {player.hasVideo && !displayOverlay && (
+        <Pressable
+          testID="tapCatcher"
+          onPress={player.tapHandler}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       {!fullScreen && (
         <>
           {(audioMode || state === 'idle') && (
             <PlayerCover
               coverImage={coverImage}
-              onPlay={state === 'idle' && !displayOverlay ? player.onPlay : undefined}
+              onPlay={player.hasVideo && state === 'idle' ? player.onPlay : undefined}
             />
           )}
           {isWaiting && (

@@ -1,0 +1,275 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ThemeProvider } from 'design-system';
+import { createRef } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { type CartActions, CartActionsContext } from '#/cart/CartContext';
+import { storage } from '#/core/storage';
+import type { VideoOptions } from '#/platform/video';
+import { Player } from './Player';
+import { PlayerContext, type PlayerContextValue, type PlayerHandle } from './PlayerContext';
+
+const mockVideo = {
+  options: {} as VideoOptions,
+  picture: null,
+  seek: jest.fn(),
+  getTime: jest.fn(),
+};
+jest.mock('#/platform/video', () => ({
+  useVideo: (options: VideoOptions) => Object.assign(mockVideo, { options }),
+}));
+
+const mockNetwork = { state: { connected: true }, tell: () => {} };
+jest.mock('#/platform/network', () => ({
+  getNetworkState: () => mockNetwork.state,
+  subscribeToNetwork(listener: () => void) {
+    mockNetwork.tell = listener;
+    return () => {};
+  },
+}));
+jest.mock('#/widgets/SorvModal', () => ({ SorvModal: () => null }));
+
+const remote = { sdUrl: 'https://a.ir/480.mp4', hdUrl: 'https://a.ir/720.mp4' };
+const downloaded = { ...remote, sdUrl: 'file:///480.mp4' };
+const cartActions = { setIsPlaying: jest.fn() } as unknown as CartActions;
+const openNextStep = jest.fn();
+const handle = createRef<PlayerHandle>();
+
+type Shown = Partial<PlayerContextValue>;
+
+const page = (shown: Shown) => (
+  <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+    <ThemeProvider theme="light">
+      <CartActionsContext value={cartActions}>
+        <PlayerContext
+          value={{ url: remote, fullScreen: false, setFullScreen: () => {}, ...shown }}
+        >
+          <Player ref={handle} nextStepTitle="درس دوم" onNextStepPress={openNextStep} />
+        </PlayerContext>
+      </CartActionsContext>
+    </ThemeProvider>
+  </SafeAreaInsetsContext>
+);
+
+function open(shown: Shown = {}) {
+  const { rerender } = render(page(shown));
+  report('onLoad', { duration: 60.02, naturalSize: { width: 1280, height: 720 } });
+  return (next: Shown) => rerender(page(next));
+}
+
+/** An event of the video. */
+function report<Name extends 'onLoad' | 'onProgress' | 'onEnd' | 'onBuffer' | 'onPlayingChange'>(
+  name: Name,
+  ...values: Parameters<VideoOptions[Name]>
+) {
+  act(() => (mockVideo.options[name] as (...all: typeof values) => void)(...values));
+}
+
+const drive = (action: 'play' | 'pause') => act(() => handle.current?.[action]());
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+const connect = (connected: boolean) =>
+  act(() => {
+    mockNetwork.state = { connected };
+    mockNetwork.tell();
+  });
+const controls = () => screen.queryByLabelText('زمان پخش');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  connect(true);
+  storage.storePlayerConfig({ selectedQuality: 1, selectedSpeed: 100 });
+});
+
+describe('taps on the video', () => {
+  const RIGHT = 700;
+  const LEFT = 10;
+  const tap = (pageX: number) =>
+    fireEvent.press(screen.getByTestId('tapCatcher'), { nativeEvent: { pageX } });
+
+  function openPlaying(seconds: number) {
+    open();
+    drive('play');
+    pass(4000);
+    report('onProgress', seconds);
+  }
+
+  test('one shows the controls, which go by themselves', () => {
+    openPlaying(30);
+    tap(LEFT);
+    pass(699);
+    expect(controls()).toBeNull();
+    pass(1);
+    expect(controls()).toBeTruthy();
+    pass(4000);
+    expect(controls()).toBeNull();
+    expect(mockVideo.seek).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['two on the right', RIGHT, 2, 30, 40, '10 ثانیه'],
+    ['two on the right near the end', RIGHT, 2, 55, 60, '10 ثانیه'],
+    ['three on the left', LEFT, 3, 45, 25, '20 ثانیه'],
+    ['three on the left near the start', LEFT, 3, 15, 0, '20 ثانیه'],
+  ])('%s skip', (_, side, taps, from, to, words) => {
+    openPlaying(from);
+    for (let count = 0; count < taps; count++) tap(side);
+    pass(700);
+    expect(mockVideo.seek).toHaveBeenLastCalledWith(to);
+    expect(screen.getByText(words)).toBeTruthy();
+    pass(1500);
+    expect(screen.queryByText(words)).toBeNull();
+  });
+
+  test('a tap soon after goes on counting, a later one is lost', () => {
+    openPlaying(10);
+    tap(RIGHT);
+    tap(RIGHT);
+    pass(700);
+    pass(500);
+    tap(RIGHT);
+    pass(700);
+    expect(mockVideo.seek).toHaveBeenLastCalledWith(40);
+
+    pass(3000);
+    mockVideo.seek.mockClear();
+    tap(LEFT);
+    tap(LEFT);
+    pass(700);
+    pass(1000);
+    tap(LEFT);
+    pass(500);
+    pass(200);
+    expect(mockVideo.seek).toHaveBeenCalledTimes(1);
+    expect(controls()).toBeNull();
+  });
+});
+
+describe('what is loaded', () => {
+  const source = () => mockVideo.options.source;
+
+  test('a video starts where its screen says, another one anew', () => {
+    const change = open({ startFrom: 20_000 });
+    expect(source()).toEqual({ uri: remote.hdUrl, startPosition: 20_000 });
+    change({ url: { ...remote }, startFrom: 5000 });
+    expect(source()).toEqual({ uri: remote.hdUrl, startPosition: 5000 });
+  });
+
+  test.each([
+    ['paused', 'play', () => drive('pause')],
+    ['ended', 'end', () => report('onEnd')],
+    ['never started', 'idle', () => {}],
+  ] as const)('after one that was %s, another is in the state "%s"', (name, state, stop) => {
+    const change = open();
+    if (name !== 'never started') drive('play');
+    stop();
+    change({ url: { ...remote } });
+    expect(handle.current?.getCurrentState()).toBe(state);
+  });
+
+  test('another quality goes on at the same millisecond and is remembered', () => {
+    open({ course: { product: { attribute_type: 'course' } } as PlayerContextValue['course'] });
+    drive('play');
+    report('onProgress', 12);
+    drive('pause');
+    mockVideo.getTime.mockReturnValue(12.345);
+    fireEvent.press(screen.getByLabelText('تنظیمات'));
+    fireEvent.press(screen.getByText('480p (SD)'));
+    expect(source()).toEqual({ uri: remote.sdUrl, startPosition: 12_345 });
+    expect(mockVideo.options.isPlaying).toBe(false);
+    expect(storage.getPlayerConfig()).toEqual({ selectedQuality: 0, selectedSpeed: 100 });
+  });
+
+  test('a connection that flickers neither moves nor resumes the video', () => {
+    open({ startFrom: 5000 });
+    drive('play');
+    report('onProgress', 30);
+    drive('pause');
+    const before = source();
+    connect(false);
+    connect(true);
+    expect(source()).toBe(before);
+    expect(handle.current?.getCurrentState()).toBe('pause');
+  });
+
+  test('a video that ran dry says so and goes on when the connection is back', () => {
+    open();
+    drive('play');
+    report('onProgress', 30);
+    connect(false);
+    report('onBuffer', true);
+    expect(screen.getByText('به اینترنت متصل نیستید.')).toBeTruthy();
+    connect(true);
+    expect(source()).toEqual({ uri: remote.hdUrl, startPosition: 30_000 });
+    expect(mockVideo.options.isPlaying).toBe(true);
+  });
+
+  test('offline, the downloaded file goes on from the same place', () => {
+    open({ url: downloaded });
+    drive('play');
+    report('onProgress', 30);
+    connect(false);
+    expect(source()).toEqual({ uri: downloaded.sdUrl, startPosition: 30_000 });
+  });
+
+  test('a server that sends nothing is not waited for without a word', () => {
+    open();
+    drive('play');
+    report('onBuffer', true);
+    pass(20_000);
+    const before = source();
+    fireEvent.press(screen.getByText('تلاش دوباره'));
+    expect(source()).not.toBe(before);
+    report('onBuffer', false);
+    expect(screen.queryByText('تلاش دوباره')).toBeNull();
+  });
+});
+
+describe('at the end', () => {
+  function playToEnd() {
+    open();
+    drive('play');
+    report('onEnd');
+  }
+  const countDown = () => {
+    for (let second = 0; second < 6; second++) pass(1000);
+  };
+
+  test('the next step opens after five seconds', () => {
+    playToEnd();
+    for (let second = 0; second < 4; second++) pass(1000);
+    expect(openNextStep).not.toHaveBeenCalled();
+    countDown();
+    expect(openNextStep).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['cancelled', () => fireEvent.press(screen.getByText('انصراف'))],
+    ['left for another screen', () => drive('pause')],
+    ['offline', () => connect(false)],
+  ])('it does not when %s', (_, stop) => {
+    playToEnd();
+    stop();
+    countDown();
+    expect(openNextStep).not.toHaveBeenCalled();
+  });
+
+  test('playing again starts from the beginning', () => {
+    playToEnd();
+    drive('play');
+    expect(mockVideo.seek).toHaveBeenLastCalledWith(0);
+    expect(screen.queryByText('درس بعد')).toBeNull();
+  });
+});
+
+test('a subtitle that comes late for the lesson before is ignored', async () => {
+  const replies: ((text: string) => void)[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    const text = new Promise<string>((resolve) => replies.push(resolve));
+    return { ok: true, text: () => text } as Response;
+  });
+  const change = open({ subtitle: 'https://a.ir/1.srt' });
+  change({ subtitle: undefined });
+  drive('play');
+  await act(async () => replies[0]?.('00:01.000 --> 00:02.000\nسلام'));
+  expect(screen.queryByLabelText('زیرنویس')).toBeNull();
+});
