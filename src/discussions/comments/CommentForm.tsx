@@ -1,0 +1,54 @@
+import { AppButton, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import type { CommentFormState } from './useCommentForm';
+
+interface CommentFormProps {
+  form: CommentFormState;
+  onCancel: () => void;
+}
+
+/** Where a comment is written; stands in a sheet. */
+export function CommentForm({ form, onCancel }: CommentFormProps) {
+  const styles = useStyledTheme(createCommentFormStyles);
+  return (
+    <>
+      <AppText color="secondary" style={styles.description}>
+        {t('access.writeSurveyDescription')}
+      </AppText>
+      <AppInput
+        {...form.field}
+        variant="textarea"
+        size="lg"
+        placeholder={t('access.commentPlaceholder')}
+        style={styles.field}
+      />
+      <View style={styles.buttons}>
+        <AppButton
+          title={t('access.sendSurvey')}
+          size="lg"
+          width="full"
+          disabled={!form.isValid}
+          inProgress={form.isSending}
+          onPress={form.send}
+        />
+        <AppButton
+          title={t('common.optOut')}
+          size="lg"
+          width="full"
+          variant="neutral"
+          appearance="ghost"
+          disabled={form.isSending}
+          onPress={onCancel}
+        />
+      </View>
+    </>
+  );
+}
+
+const createCommentFormStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    description: { marginBottom: spacing.sds_16 },
+    field: { marginBottom: spacing.sds_24 },
+    buttons: { gap: spacing.sds_12 },
+  });

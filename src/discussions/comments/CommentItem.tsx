@@ -1,0 +1,70 @@
+import { AppText, Icon, IconButton, type Theme, useStyledTheme } from 'design-system';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Comment } from '#/core/records/Comment';
+import { persianDate } from '#/core/time/persianDate';
+import { t } from '#/texts/t';
+import { CommentReply } from './CommentReply';
+import { createCommentCard } from './createCommentCard';
+import { flattenReplies } from './flattenReplies';
+
+interface CommentItemProps {
+  comment: Comment;
+  /** Offers to reply; the replies themselves can't be answered. */
+  showReplay?: boolean;
+  onReplyClick?: (commentId: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What someone wrote about a course, with all replies under it. */
+export function CommentItem({ comment, showReplay, onReplyClick, style }: CommentItemProps) {
+  const styles = useStyledTheme(createCommentItemStyles);
+  const date = persianDate(comment.created_at);
+
+  return (
+    <View style={[styles.card, style]}>
+      <View style={styles.header}>
+        <View style={styles.avatar}>
+          <Icon name="Profile" size={20} color="tertiary" />
+        </View>
+        <View style={styles.author}>
+          <AppText variant="Title_xsm" color="secondary">
+            {comment.name}
+          </AppText>
+          {!!date && (
+            <AppText variant="Body_xxsm" color="tertiary">
+              {date}
+            </AppText>
+          )}
+        </View>
+        {showReplay && (
+          <IconButton
+            icon="ReplyShareLeft1"
+            accessibilityLabel={t('product.answerToComment')}
+            onPress={() => onReplyClick?.(comment.id)}
+          />
+        )}
+      </View>
+      <AppText variant="Body_sm">{comment.message}</AppText>
+      {flattenReplies(comment).map((reply) => (
+        <CommentReply key={reply.id} reply={reply} />
+      ))}
+    </View>
+  );
+}
+
+const createCommentItemStyles = (theme: Theme) => {
+  const { color, radius, size, spacing } = theme;
+  return StyleSheet.create({
+    card: createCommentCard(theme),
+    header: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
+    avatar: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: size.sds_32,
+      height: size.sds_32,
+      borderRadius: radius.full,
+      backgroundColor: color.bg.brandLight,
+    },
+    author: { flex: 1 },
+  });
+};

@@ -1,0 +1,36 @@
+import { type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { createCommentCard } from './createCommentCard';
+
+/** Stands for a comment while it loads. */
+export function CommentItemLoader() {
+  const styles = useStyledTheme(createCommentItemLoaderStyles);
+  return (
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <View style={[styles.block, styles.avatar]} />
+        <View style={styles.author}>
+          <View style={[styles.block, styles.name]} />
+          <View style={[styles.block, styles.date]} />
+        </View>
+      </View>
+      <View style={[styles.block, styles.line]} />
+      <View style={[styles.block, styles.line, styles.lastLine]} />
+    </View>
+  );
+}
+
+const createCommentItemLoaderStyles = (theme: Theme) => {
+  const { radius, spacing } = theme;
+  return StyleSheet.create({
+    card: { ...createCommentCard(theme), height: 110, padding: 12, gap: spacing.sds_8 },
+    block: { borderRadius: radius.rounded6, backgroundColor: '#E8EAED' },
+    header: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
+    avatar: { width: 40, height: 40, borderRadius: radius.full },
+    author: { alignItems: 'flex-end', gap: spacing.sds_6 },
+    name: { width: 120, height: 12 },
+    date: { width: 80, height: 10 },
+    line: { height: 10 },
+    lastLine: { marginLeft: 40 },
+  });
+};

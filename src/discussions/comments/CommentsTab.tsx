@@ -1,0 +1,95 @@
+import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { courseApi } from '#/core/api/courseApi';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { createLoaderItems } from '#/core/product/placeholderItems';
+import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import { t } from '#/texts/t';
+import { CommentItem } from './CommentItem';
+import { CommentItemLoader } from './CommentItemLoader';
+import { CommentsPicture } from './CommentsPicture';
+import { CommentsSummary } from './CommentsSummary';
+import { LeaveCommentSheet } from './LeaveCommentSheet';
+import { useReplySheet } from './useReplySheet';
+
+interface CommentsTabProps {
+  productId: number;
+  /** The course's average rating, and how many gave one. */
+  productRate?: number;
+  ratingTotal?: number;
+  /** The user owns the course and may answer. */
+  isBuy?: boolean;
+  /** Called just before the page of all comments opens. */
+  onNavigateToOtherScreen?: () => void;
+}
+
+/** The first comments on a course, as a part of its page. */
+export function CommentsTab({
+  productId,
+  productRate,
+  ratingTotal,
+  isBuy,
+  onNavigateToOtherScreen,
+}: CommentsTabProps) {
+  const styles = useStyledTheme(createCommentsTabStyles);
+  const navigation = useAppNavigation();
+  const { data } = useRequestImmutable(courseApi.comments(productId, { page: 1, limit: 5 }));
+  const { reply, replySheet } = useReplySheet(productId);
+
+  function openAll() {
+    onNavigateToOtherScreen?.();
+    navigation.navigate('Comments', { productId, productRate });
+  }
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.title}>
+        <CommentsPicture />
+        <AppText role="heading" variant="Headline_sm">
+          {t('product.userCommentsTitle')}
+        </AppText>
+      </View>
+      <CommentsSummary
+        total={data?.pagination?.total ?? 0}
+        productRate={productRate}
+        ratingTotal={ratingTotal}
+      />
+      <View style={styles.comments}>
+        {data?.status
+          ? data.data.map((comment) => (
+              <CommentItem
+                key={comment.id}
+                comment={comment}
+                showReplay={isBuy}
+                onReplyClick={reply}
+              />
+            ))
+          : createLoaderItems(5).map(({ id }) => <CommentItemLoader key={id} />)}
+      </View>
+      {data?.pagination?.load_more && (
+        <AppButton
+          title={t('product.viewAllComments')}
+          appearance="textAction"
+          size="lg"
+          iconLeft="ArrowLeft2"
+          onPress={openAll}
+        />
+      )}
+      <LeaveCommentSheet {...replySheet} />
+    </View>
+  );
+}
+
+const createCommentsTabStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    section: {
+      gap: spacing.sds_8,
+      paddingTop: spacing.sds_24,
+      paddingHorizontal: spacing.sds_16,
+      // Room for the bar that lies over the page's end.
+      paddingBottom: 140,
+      backgroundColor: color.canvas.primary,
+    },
+    title: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
+    comments: { gap: spacing.sds_12 },
+  });

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { courseApi } from '#/core/api/courseApi';
+import { accepted } from '#/core/http/accepted';
+import { useAction } from '#/core/requests/useAction';
+import { useCommentForm } from '../comments/useCommentForm';
+
+interface SurveyOptions {
+  productId: number | string;
+  defaultRate: number;
+  onClose?: () => void;
+  onAcceptPress?: () => void;
+}
+
+export function useRegisterSurvey({
+  productId,
+  defaultRate,
+  onClose,
+  onAcceptPress,
+}: SurveyOptions) {
+  const [rate, setRate] = useState(0);
+  const [isRateSaved, setIsRateSaved] = useState(false);
+
+  const { run: saveRate, isRunning: isSavingRate } = useAction(async () => {
+    accepted(await courseApi.rate(productId, rate).fetch());
+    setIsRateSaved(true);
+  });
+
+  const comment = useCommentForm({
+    productId,
+    onSent() {
+      close();
+      onAcceptPress?.();
+    },
+  });
+
+  function close() {
+    setRate(0);
+    setIsRateSaved(false);
+    comment.discard();
+    onClose?.();
+  }
+
+  return {
+    /** Worked out anew each time: a rating that arrives while a comment is written must not empty it. */
+    step: isRateSaved || defaultRate ? ('comment' as const) : ('rate' as const),
+    rate,
+    setRate,
+    saveRate,
+    isSavingRate,
+    comment,
+    close,
+  };
+}
