@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { TabParams } from '#/core/navigation/routeParams';
+import { HomeScreen } from '#/home/HomeScreen';
 import { TitlePage } from './TitlePage';
 
 /** The five tabs' screens. Home is drawn at every start, so its code is no separate piece. */
@@ -8,5 +9,5 @@ export const tabScreens: Record<keyof TabParams, ComponentType> = {
   MyCourses: () => <TitlePage titleKey="common.myCourses" />,
   Cart: () => <TitlePage titleKey="common.shoppingCart" />,
   Categories: () => <TitlePage titleKey="common.categories" />,
-  Home: () => <TitlePage titleKey="common.home" />,
+  Home: HomeScreen,
 };
