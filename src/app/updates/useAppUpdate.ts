@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { commonApi } from '#/core/api/commonApi';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import type { AppUpdateInfo } from '#/core/records/AppUpdateInfo';
@@ -38,9 +38,11 @@ export function useAppUpdate() {
   }, [notice]);
 
   const isForced = forcedUpdate !== null;
+  const wasForced = useRef(isForced);
   useEffect(() => {
-    // At the first draw the stack opens on the right screen by itself.
-    if (!navigationRef.isReady()) return;
+    // At the first draw the stack opens on the right screen by itself, perhaps one that a link names.
+    if (wasForced.current === isForced) return;
+    wasForced.current = isForced;
     navigationRef.reset({
       index: 0,
       routes: [
