@@ -26,7 +26,17 @@ export interface DemoServer {
   requests(): Promise<ReceivedRequest[]>;
 }
 
-export const test = base.extend<{ server: DemoServer }, { serverUrl: string }>({
+export const test = base.extend<{ server: DemoServer }, { serverUrl: string; galleryUrl: string }>({
+  /** The developers' page, for what a widget does on its own. */
+  galleryUrl: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the wanted fixtures from the pattern
+    async ({}, use) => {
+      const server = await startServer({ port: 0, appFolder: 'dist/gallery' });
+      await use(server.url);
+      server.close();
+    },
+    { scope: 'worker' },
+  ],
   serverUrl: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the wanted fixtures from the pattern
     async ({}, use) => {

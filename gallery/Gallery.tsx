@@ -1,4 +1,5 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { NavigationContainer } from '@react-navigation/native';
 import { AppText, SnackbarHost, type Theme, type ThemeName, useStyledTheme } from 'design-system';
 import { useFonts } from 'expo-font';
 import { Suspense, useState } from 'react';
@@ -8,6 +9,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { DesignSystemThemeProvider } from '#/widgets/theme/DesignSystemThemeProvider';
 import { fonts } from '#/widgets/theme/fonts';
 import { ThemeContext } from '#/widgets/theme/ThemeProvider';
+import { ToastHost } from '#/widgets/toasts/ToastHost';
 import { sections } from './sections';
 
 const address = new URLSearchParams(window.location.search);
@@ -26,9 +28,12 @@ export function Gallery() {
       <GestureHandlerRootView>
         <ThemeContext value={{ theme, toggleTheme }}>
           <DesignSystemThemeProvider>
-            <BottomSheetModalProvider>
-              <Page shown={shown} onShow={setShown} onSwitchTheme={toggleTheme} />
-            </BottomSheetModalProvider>
+            <NavigationContainer>
+              <BottomSheetModalProvider>
+                <Page shown={shown} onShow={setShown} onSwitchTheme={toggleTheme} />
+              </BottomSheetModalProvider>
+            </NavigationContainer>
+            <ToastHost />
             <SnackbarHost />
           </DesignSystemThemeProvider>
         </ThemeContext>

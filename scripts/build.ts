@@ -1,16 +1,22 @@
 import { spawnSync } from 'node:child_process';
 
-const PLATFORMS = { web: 'dist/web', android: 'dist/android' } as const;
+const PLATFORMS = { web: 'web', android: 'android', gallery: 'web' };
 type Target = keyof typeof PLATFORMS;
 
 /** Bundles the app; nothing is fetched from outside. Fails with the bundler's own output. */
-export function build(target: Target, outputFolder: string = PLATFORMS[target]) {
+export function build(target: Target, outputFolder = `dist/${target}`) {
   const { status } = spawnSync(
     'npx',
-    ['expo', 'export', '-p', target, '--output-dir', outputFolder],
+    ['expo', 'export', '-p', PLATFORMS[target], '--output-dir', outputFolder],
     {
       stdio: ['ignore', 'inherit', 'inherit'],
-      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+      env: {
+        ...process.env,
+        ...(target === 'gallery' && { GALLERY: '1' }),
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+        CI: '1',
+      },
     },
   );
   if (status !== 0) process.exit(status ?? 1);

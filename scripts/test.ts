@@ -30,6 +30,7 @@ const runUnitTests = () =>
 
 function runBrowserTests() {
   build('web');
+  build('gallery');
   return count<{ stats: { expected: number; flaky: number; unexpected: number } }>(
     'npx playwright test',
     'test-results/browser.json',

@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { SnackbarHost } from 'design-system';
 import { loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
@@ -45,10 +44,7 @@ export function App() {
                   <NavigationProvider>
                     <RequestCacheProvider>
                       <AuthProvider>
-                        {/* The host of the sheets: they read all that stands above, and lie under the snacks. */}
-                        <BottomSheetModalProvider>
-                          <AppNavigator />
-                        </BottomSheetModalProvider>
+                        <AppNavigator />
                         <SnackbarHost />
                       </AuthProvider>
                     </RequestCacheProvider>

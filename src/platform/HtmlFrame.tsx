@@ -18,6 +18,7 @@ export function HtmlFrame({ html, onMessage }: HtmlFrameProps) {
     <WebView
       source={{ html }}
       style={styles.frame}
+      containerStyle={styles.container}
       scrollEnabled={false}
       overScrollMode="never"
       showsVerticalScrollIndicator={false}
@@ -31,4 +32,8 @@ export function HtmlFrame({ html, onMessage }: HtmlFrameProps) {
   );
 }
 
-const styles = StyleSheet.create({ frame: { backgroundColor: 'transparent' } });
+const styles = StyleSheet.create({
+  frame: { backgroundColor: 'transparent' },
+  // A page without any height is not laid out, and could never tell its own.
+  container: { minHeight: 1 },
+});

@@ -7,7 +7,7 @@ import { loadFontFace } from './html/pageFont';
 import { readPageMessage } from './html/readPageMessage';
 import { useLinkMessages } from './html/useLinkMessages';
 import { webViewCssStyles } from './html/webViewCssStyles';
-import { useStyledTheme } from './theme/useTheme';
+import { useStyledTheme, useTheme } from './theme/useTheme';
 
 interface HtmlContentProps {
   /** A fragment from the server. */
@@ -31,20 +31,22 @@ export function HtmlContent({
   onMessage,
   onHeightUpdate,
 }: HtmlContentProps) {
-  const [minHeight, setMinHeight] = useState(knownHeights.get(content) ?? 1);
+  const [contentHeight, setContentHeight] = useState(knownHeights.get(content));
+  const { text } = useTheme().color;
   const openLink = useLinkMessages();
 
   function handleMessage(event: PageMessageEvent) {
     const { height } = readPageMessage(event);
     if (typeof height !== 'number') return (onMessage ?? openLink)(event);
     knownHeights.set(content, height);
-    setMinHeight(height);
+    setContentHeight(height);
     onHeightUpdate?.(height);
   }
 
   return (
-    <View style={[styles.box, { minHeight }, style]}>
-      <Suspense fallback={<Spinner />}>
+    <View style={[styles.box, { minHeight: contentHeight ?? 1 }, style]}>
+      {contentHeight === undefined && <Spinner color={text.icon} style={styles.spinner} />}
+      <Suspense>
         <Page content={content} cssClassName={cssClassName} onMessage={handleMessage} />
       </Suspense>
     </View>
@@ -62,4 +64,4 @@ function Page({ content, cssClassName, onMessage }: PageProps) {
   return <HtmlFrame html={htmlContent(content, cssClassName, css)} onMessage={onMessage} />;
 }
 
-const styles = StyleSheet.create({ box: { width: '100%' } });
+const styles = StyleSheet.create({ box: { width: '100%' }, spinner: { alignSelf: 'center' } });

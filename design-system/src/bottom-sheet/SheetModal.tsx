@@ -7,7 +7,7 @@ import {
   type BottomSheetModalProps,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { memo, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import { takeOverBackButton } from '../layer/takeOverBackButton';
 
@@ -80,11 +80,17 @@ export function SheetModal({
         keyboardShouldPersistTaps={keyboardShouldPersistTaps}
         contentContainerStyle={contentContainerStyle}
       >
-        {children}
+        <Content isOpen={visible}>{children}</Content>
       </BottomSheetScrollView>
     </BottomSheetModal>
   );
 }
+
+/** Keeps what it showed while the sheet slides away: the owner may have dropped its data already. */
+const Content = memo(
+  ({ children }: { isOpen: boolean; children: ReactNode }) => children,
+  (_, { isOpen }) => !isOpen,
+);
 
 /** Screen readers get the content and the back button, not the frame's own English names. */
 const UNNAMED = { accessible: false, accessibilityLabel: null, accessibilityRole: null };

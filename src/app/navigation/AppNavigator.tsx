@@ -1,3 +1,4 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { Suspense } from 'react';
 import { StatusBar } from 'react-native';
@@ -21,7 +22,11 @@ export function AppNavigator() {
   return (
     <SafeAreaView style={{ flex: 1, backgroundColor: '#FFFFFF' }}>
       <CartProvider>
-        <RootStack />
+        {/* The host of the sheets: they read all that stands above, and lie under toasts and snacks. */}
+        <BottomSheetModalProvider>
+          <RootStack />
+        </BottomSheetModalProvider>
+        <ToastHost />
       </CartProvider>
     </SafeAreaView>
   );
@@ -40,6 +45,8 @@ function RootStack() {
         screenOptions={{
           headerShown: false,
           freezeOnBlur: true,
+          // In a browser a page would else grow with its content, its bars with it.
+          cardStyle: { flex: 1 },
           ...TransitionPresets.ScaleFromCenterAndroid,
         }}
       >
@@ -75,7 +82,6 @@ function RootStack() {
         onClose={closeOffer}
         appUpdateObject={offeredUpdate}
       />
-      <ToastHost />
     </>
   );
 }

@@ -11,10 +11,17 @@ const SCRIPT = `{
     event.preventDefault();
     if (link.href) post({ url: link.href });
   });
+  const postHeight = () => {
+    // A page in a hidden tab has no width, and no height worth telling.
+    if (innerWidth) post({ height: document.body.offsetHeight });
+  };
   // Another font would give another height a moment later.
-  document.fonts.ready.then(() =>
-    new ResizeObserver(() => post({ height: document.body.offsetHeight })).observe(document.body),
-  );
+  document.fonts.load('1em Shabnam').then(() => {
+    postHeight();
+    addEventListener('load', postHeight);
+    // Sleeps while the page is out of sight.
+    new ResizeObserver(postHeight).observe(document.body);
+  });
 }`;
 
 /** The page around an HTML fragment of the server. */

@@ -30,7 +30,9 @@ export function TabBar({ tabs, activeKey, onSwitch }: TabBarProps) {
               role="tab"
               aria-selected={isActive}
               hitSlop={8}
-              onPressIn={() => onSwitch(key)}
+              onTouchStart={() => onSwitch(key)}
+              // For all who don't touch: a mouse, a keyboard, a screen reader.
+              onPress={() => onSwitch(key)}
               style={[styles.tab, turned]}
             >
               <AppText variant="Title_sm" color={isActive ? 'brand' : 'primary'}>

@@ -1,18 +1,19 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import type { AppTheme } from '../theme/appTheme';
 import { useStyledTheme } from '../theme/useTheme';
 
 interface PlainToastProps {
   message: string;
+  onPress?: () => void;
   marginBottom: number;
 }
 
-export function PlainToast({ message, marginBottom }: PlainToastProps) {
+export function PlainToast({ message, onPress, marginBottom }: PlainToastProps) {
   const styles = useStyledTheme(createPlainToastStyles);
   return (
-    <View style={[styles.box, { marginBottom }]}>
+    <Pressable onPress={onPress} style={[styles.box, { marginBottom }]}>
       <Text style={styles.message}>{message}</Text>
-    </View>
+    </Pressable>
   );
 }
 

@@ -7,7 +7,9 @@ import { UndoToast } from './UndoToast';
 export type ToastConfig = Partial<Record<ToastKind, (toast: Toast) => ReactNode>>;
 
 const createPlainConfig = (marginBottom: number) => {
-  const draw = ({ message }: Toast) => <PlainToast message={message} marginBottom={marginBottom} />;
+  const draw = ({ message, onPress }: Toast) => (
+    <PlainToast message={message} onPress={onPress} marginBottom={marginBottom} />
+  );
   return { success: draw, warning: draw, info: draw, error: draw };
 };
 

@@ -1,0 +1,37 @@
+import { ModalLayer } from 'design-system/foundation';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ToastHost } from './toasts/ToastHost';
+
+interface SorvModalProps extends PropsWithChildren {
+  visible: boolean;
+  animationType?: 'none' | 'slide' | 'fade';
+  /** Lets the screen behind show through; else the modal is white. */
+  transparent?: boolean;
+  /** Draws under the status bar as well; the content then keeps clear of it itself. */
+  statusBarTranslucent?: boolean;
+  /** The back button was pressed; the owner hides the modal. */
+  onRequestClose?: () => void;
+}
+
+/** A window over the whole screen, which shows toasts above its content. */
+export function SorvModal({
+  transparent = false,
+  statusBarTranslucent = false,
+  children,
+  ...settings
+}: SorvModalProps) {
+  const insets = useSafeAreaInsets();
+  return (
+    <ModalLayer
+      {...settings}
+      style={[!transparent && styles.opaque, !statusBarTranslucent && { paddingTop: insets.top }]}
+    >
+      {children}
+      <ToastHost />
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({ opaque: { backgroundColor: 'white' } });
