@@ -1,7 +1,8 @@
-import { AppButton, AppText, Icon, type Theme, useStyledTheme } from 'design-system';
+import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { t } from '#/texts/t';
+import { Icon } from '#/widgets/Icon';
 
 interface PlayerNextStepProps {
   timeRemain: number;
@@ -32,7 +33,7 @@ export function PlayerNextStep(props: PlayerNextStepProps) {
         style={styles.confirm}
       />
       <Pressable role="button" hitSlop={8} onPress={props.cancelNextStep} style={styles.optOut}>
-        <Icon name="CloseSquareFill" size={16} color="alwaysWhite" />
+        <Icon name="xmark" color="white" />
         <AppText variant="Title_sm" color="alwaysWhite">
           {t('common.optOut')}
         </AppText>

@@ -1,0 +1,61 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useVideo, type VideoOptions } from './video';
+
+const mockListeners = new Map<string, (event: object) => void>();
+const mockPlayer = {
+  playing: false,
+  status: 'readyToPlay',
+  currentTime: 0,
+  play: jest.fn(),
+  pause: jest.fn(),
+  replace: jest.fn(),
+  addListener(name: string, listener: (event: object) => void) {
+    mockListeners.set(name, listener);
+    return { remove: () => mockListeners.delete(name) };
+  },
+};
+jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
+
+const events = {
+  onLoad: jest.fn(),
+  onProgress: jest.fn(),
+  onBuffer: jest.fn(),
+  onPlayingChange: jest.fn(),
+  onEnd: jest.fn(),
+  onError: jest.fn(),
+};
+const source = { uri: 'https://a.ir/1.mp4', startPosition: 12_345 };
+
+const open = (options: Partial<VideoOptions> = {}) =>
+  renderHook(useVideo, {
+    initialProps: { source, isPlaying: true, isMuted: false, rate: 1, ...events, ...options },
+  });
+const emit = (name: string, event = {}) => act(() => mockListeners.get(name)?.(event));
+
+beforeEach(() => jest.clearAllMocks());
+
+test('a file starts at its position', () => {
+  open();
+  expect(mockPlayer.replace).toHaveBeenLastCalledWith({ uri: source.uri }, true);
+  expect(mockPlayer.currentTime).toBe(12.345);
+  expect(mockPlayer.play).toHaveBeenCalled();
+});
+
+test.each([
+  ['it plays', true, 'readyToPlay', [[true]]],
+  ['a call or a headset stopped it', false, 'readyToPlay', [[false]]],
+  ['it waits for data', false, 'loading', []],
+  ['it has ended', false, 'idle', []],
+  ['it has failed', false, 'error', []],
+])('the player tells when %s', (_, playing, status, told) => {
+  open();
+  Object.assign(mockPlayer, { playing, status });
+  emit('playingChange');
+  expect(events.onPlayingChange.mock.calls).toEqual(told);
+});
+
+test('a video that is taken away has not ended', () => {
+  open({ source: null });
+  emit('playToEnd');
+  expect(events.onEnd).not.toHaveBeenCalled();
+});
