@@ -1,31 +1,9 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
+import { htmlPage } from './htmlPage';
 import { findOrder, type PlacedOrder, settleOrder, toOrder } from './orders';
 
 const toman = (amount: number) => `${amount.toLocaleString('fa-IR')} تومان`;
-
-const page = (title: string, content: unknown) => html`<!doctype html>
-  <html lang="fa" dir="rtl">
-    <head>
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width, initial-scale=1" />
-      <title>${title}</title>
-      <style>
-        body { margin: 0; padding: 32px 24px; background: #f4f6f8; color: #1d2939; font: 16px/1.9 system-ui, sans-serif; }
-        main { max-width: 360px; margin: auto; padding: 24px; border-radius: 16px; background: #fff; text-align: center; }
-        h1 { margin: 0 0 8px; font-size: 18px; }
-        strong { display: block; margin: 16px 0 24px; font-size: 24px; }
-        li { display: flex; justify-content: space-between; gap: 16px; text-align: right; }
-        li span:last-child { white-space: nowrap; }
-        ul { margin: 0; padding: 0; list-style: none; }
-        button { width: 100%; margin-top: 12px; padding: 12px; border: 0; border-radius: 8px; background: #12805c; color: #fff; font: inherit; }
-        button[value='false'] { background: none; color: #b42318; }
-      </style>
-    </head>
-    <body>
-      <main>${content}</main>
-    </body>
-  </html>`;
 
 /** The link that brings the payer back into the app. */
 function returnPath({ id, purchase }: PlacedOrder, isPaid: boolean): string {
@@ -40,7 +18,7 @@ export const gateway = new Hono()
     const order = findOrder(context.req.param('id'));
     if (!order) return context.notFound();
     return context.html(
-      page(
+      htmlPage(
         'درگاه پرداخت نمایشی',
         html`<h1>درگاه پرداخت نمایشی</h1>
           سفارش ${order.id.toLocaleString('fa-IR', { useGrouping: false })}
@@ -66,7 +44,7 @@ export const gateway = new Hono()
     const line = (name: string, price: number) =>
       html`<li><span>${name}</span><span>${toman(price)}</span></li>`;
     return context.html(
-      page(
+      htmlPage(
         'فاکتور رسمی',
         html`<h1>فاکتور رسمی</h1>
           <ul>

@@ -11,6 +11,7 @@ import { paymentCalls } from './calls/cart';
 import { controls } from './controls';
 import { drawings } from './drawings';
 import { gateway } from './gateway';
+import { linkedin } from './linkedin';
 
 interface ServerOptions {
   /** 0 takes any free one. */
@@ -49,6 +50,7 @@ export async function startServer({ port, appFolder = 'dist/web', settings }: Se
     .route('/payment-service/api/v1', createApi(paymentCalls))
     .route('/__demo', controls)
     .route('/gateway', gateway)
+    .route('/linkedin', linkedin)
     .route('/files', drawings)
     .get('/files/*', serveStatic({ root: 'demo-server' }))
     .use('/_expo/*', compress())

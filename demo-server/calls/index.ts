@@ -7,11 +7,13 @@ import { homeCalls } from './home';
 import { orderCalls } from './orders';
 import { ownCourseCalls } from './ownCourses';
 import { profileCalls } from './profile';
+import { signInCalls } from './signIn';
 import { subscriptionCalls } from './subscriptions';
 
 /** The platform's calls, one table for each subsystem. */
 export const calls: CallTable = {
   ...commonCalls,
+  ...signInCalls,
   ...homeCalls,
   ...catalogueCalls,
   ...cartCalls,
