@@ -10,6 +10,11 @@ export interface FailureReport {
   Msg?: string;
   /** What the action worked on. */
   data?: unknown;
+  /** What the screen was opened with. */
+  params?: unknown;
+  /** The names that reports of banners have. */
+  message?: string;
+  banner?: unknown;
 }
 
 export async function initSentry(): Promise<void> {

@@ -8,8 +8,15 @@ export type FormRules<Values> = {
   [Name in keyof Values]?: (value: Values[Name], values: Values) => PlainTextKey | undefined;
 };
 
-/** A form's values and whether they keep its rules. A field's error shows once the user has left it. */
-export function useForm<Values extends object>(initial: Values, rules: FormRules<Values>) {
+/**
+ * A form's values and whether they keep its rules. A field's error shows once the user has left it.
+ * `onEdit` hears of every change, as of one that outdates the server's answer to the last attempt.
+ */
+export function useForm<Values extends object>(
+  initial: Values,
+  rules: FormRules<Values>,
+  onEdit?: () => void,
+) {
   const [values, setValues] = useState(initial);
   const [shownErrors, setShownErrors] = useState<Errors<Values>>({});
 
@@ -18,6 +25,7 @@ export function useForm<Values extends object>(initial: Values, rules: FormRules
   const setValue = <Name extends keyof Values>(name: Name, value: Values[Name]) => {
     setValues((current) => ({ ...current, [name]: value }));
     setShownErrors((current) => ({ ...current, [name]: undefined }));
+    onEdit?.();
   };
 
   return {

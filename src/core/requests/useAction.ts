@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
+import { HttpError } from '#/core/http/HttpError';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
-
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { type FailureReport, reportFailure } from '#/platform/crashReport';
 
@@ -29,7 +29,7 @@ export function useAction<Args extends unknown[], Result>(
     try {
       return await action(...args);
     } catch (error) {
-      if (report) reportFailure(error, report);
+      if (report) reportFailure(withoutReply(error), report);
       onError(error);
     } finally {
       isBusy.current = false;
@@ -41,3 +41,7 @@ export function useAction<Args extends unknown[], Result>(
 }
 
 const showFailure = (error: unknown) => showErrorMessage(parseErrorMessage(error));
+
+/** What a call brought back may hold secrets; its status and the server's words are enough to report. */
+const withoutReply = (error: unknown) =>
+  error instanceof HttpError ? new Error(`${error.error.code} ${error.message}`) : error;

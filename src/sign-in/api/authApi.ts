@@ -25,7 +25,7 @@ interface NewPassword {
 }
 
 /** A code was sent to the mobile number; the next one may be asked for after so many seconds. */
-interface SentCode {
+export interface SentCode {
   mobile: string;
   remain_time: number;
 }

@@ -53,7 +53,7 @@ export function AuthLayout({
       >
         {showLogo && (
           <View style={styles.logo}>
-            <Logo width={44} height={44} />
+            <Logo width={58} height={58} />
           </View>
         )}
         {errorMessage ? (
@@ -84,6 +84,7 @@ const createAuthLayoutStyles = ({ color, spacing }: Theme) =>
       paddingHorizontal: spacing.sds_24,
       paddingVertical: spacing.sds_48,
     },
-    logo: { alignItems: 'flex-end', marginBottom: spacing.sds_8 },
+    // Without the air that the mark's drawing has around it.
+    logo: { alignItems: 'flex-end', margin: -7, marginBottom: spacing.sds_1 },
     header: { gap: spacing.sds_8 },
   });

@@ -1,0 +1,6 @@
+import { logDeviceCall } from './deviceLog';
+
+export async function signInWithGoogle(): Promise<string | null> {
+  logDeviceCall('signIn', 'google');
+  return 'sara@example.com';
+}

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { useForm } from '#/core/forms/useForm';
+import { parseErrorMessage } from '#/core/messages';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useAction } from '#/core/requests/useAction';
+import { signInWithGoogle } from '#/platform/googleSignIn';
+import { t } from '#/texts/t';
+import { authApi } from '../api/authApi';
+import { getAuthDeviceNameParam } from '../api/getAuthDeviceNameParam';
+import { useCaptcha } from '../captcha/useCaptcha';
+import { useLimitedSignIn } from '../devices/useLimitedSignIn';
+import { loginValidationSchema } from '../validation/loginValidationSchema';
+import { getPhoneStartError, normalizeIdentifier } from '../validation/validators';
+import { sendCode } from './sendCode';
+
+const screen = 'Login Screen';
+
+export function useLogin(subscriptionPlanId?: number) {
+  const navigation = useAppNavigation();
+  const { captchaRef, getCaptchaToken } = useCaptcha();
+  const { signInWith, devicesSheet } = useLimitedSignIn(subscriptionPlanId);
+  const [errorMessage, setErrorMessage] = useState('');
+  const form = useForm({ phone: '' }, loginValidationSchema, () => setErrorMessage(''));
+  const [isLinkedinOpen, setIsLinkedinOpen] = useState(false);
+
+  const onError = (error: unknown) => setErrorMessage(parseErrorMessage(error));
+
+  const otp = useAction(
+    async () => {
+      setErrorMessage('');
+      const typedMobile = normalizeIdentifier(form.values.phone);
+      const { mobile, remain_time } = await sendCode(typedMobile, await getCaptchaToken());
+      navigation.push('OtpVerification', { mobile, remain_time, subscriptionPlanId });
+    },
+    { report: { screen, Msg: 'Login Failed', data: form.values }, onError },
+  );
+
+  const signInWithAccount = (provider: 'google' | 'linkedin', access_token: string) =>
+    signInWith(
+      authApi.socialLogin(provider, { access_token, device_name: getAuthDeviceNameParam() }),
+    );
+  const google = useAction(
+    async () => {
+      setErrorMessage('');
+      const accessToken = await signInWithGoogle();
+      if (accessToken) await signInWithAccount('google', accessToken);
+    },
+    { report: { screen, Msg: 'Google Failed' }, onError },
+  );
+  const linkedin = useAction(
+    async (accessToken: string) => {
+      setErrorMessage('');
+      await signInWithAccount('linkedin', accessToken);
+    },
+    { report: { screen, Msg: 'Linkedin Failed' }, onError },
+  );
+  const isBusy = otp.isRunning || google.isRunning || linkedin.isRunning;
+
+  const phoneField = form.field('phone');
+  return {
+    captchaRef,
+    errorMessage,
+    isBusy,
+    phoneField: {
+      ...phoneField,
+      errorMessage: getPhoneStartError(form.values.phone)
+        ? t('login.validation.phoneStartError')
+        : phoneField.errorMessage,
+    },
+    otp: {
+      isValid: form.isValid,
+      isRunning: otp.isRunning,
+      request() {
+        if (form.isValid && !isBusy) otp.run();
+      },
+    },
+    google,
+    linkedin: { isRunning: linkedin.isRunning, open: () => setIsLinkedinOpen(true) },
+    linkedinModal: {
+      visible: isLinkedinOpen,
+      onClose: () => setIsLinkedinOpen(false),
+      onSuccess(accessToken: string) {
+        setIsLinkedinOpen(false);
+        linkedin.run(accessToken);
+      },
+    },
+    devicesSheet,
+    openPasswordSignIn() {
+      form.reset();
+      setErrorMessage('');
+      navigation.push('LoginWithUserPass', { subscriptionPlanId });
+    },
+  };
+}

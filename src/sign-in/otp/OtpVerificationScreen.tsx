@@ -1,0 +1,67 @@
+import { AppButton, AppText, toPersianDigits } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { t } from '#/texts/t';
+import { CodeInput } from '../code/CodeInput';
+import { ActiveDevicesLimitSheet } from '../devices/ActiveDevicesLimitSheet';
+import { AuthLayout } from '../layout/AuthLayout';
+import { isPhone } from '../validation/validators';
+import { ResendRow } from './ResendRow';
+import { useOtpVerification } from './useOtpVerification';
+
+export function OtpVerificationScreen({ route }: ScreenProps<'OtpVerification'>) {
+  const otp = useOtpVerification(route.params);
+  const { username = '', mobile = '' } = route.params;
+  const isByEmail = otp.isForDevices && !isPhone(username);
+
+  return (
+    <AuthLayout
+      showLogo
+      title={t('login.enterVerificationCode')}
+      infoMessage={
+        otp.isForDevices ? t(isByEmail ? 'login.otpEmail' : 'login.otpMobile') : undefined
+      }
+      captchaRef={otp.captchaRef}
+    >
+      <View style={styles.destination}>
+        <AppText style={styles.destinationText}>
+          {isByEmail
+            ? t('login.otpSentToEmailFull', { email: username })
+            : t('login.otpSentToMobileFull', {
+                mobile: toPersianDigits(otp.isForDevices ? username : mobile),
+              })}
+        </AppText>
+        <AppButton
+          title={t('login.editMobile')}
+          variant="neutral"
+          appearance="text"
+          iconRight="Edit"
+          onPress={otp.goBack}
+        />
+      </View>
+      <CodeInput
+        autoFocus
+        value={otp.code}
+        cells={otp.cells}
+        onChangeText={otp.changeCode}
+        onEndEditing={otp.submit}
+        errorMessage={otp.refusal}
+      />
+      <ResendRow key={otp.resendAt} resendAt={otp.resendAt} onResend={otp.resend} />
+      <AppButton
+        title={t('login.loginToSorvenda')}
+        size="xlg"
+        width="full"
+        disabled={!otp.canSubmit}
+        inProgress={otp.isBusy}
+        onPress={otp.submit}
+      />
+      <ActiveDevicesLimitSheet {...otp.devicesSheet} />
+    </AuthLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  destination: { flexDirection: 'row-reverse', alignItems: 'center', gap: 8 },
+  destinationText: { flex: 1 },
+});
