@@ -1,13 +1,13 @@
+import { useTheme } from 'design-system';
 import { ModalLayer } from 'design-system/foundation';
 import type { PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ToastHost } from './toasts/ToastHost';
 
 interface SorvModalProps extends PropsWithChildren {
   visible: boolean;
   animationType?: 'none' | 'slide' | 'fade';
-  /** Lets the screen behind show through; else the modal is white. */
+  /** Lets the screen behind show through. */
   transparent?: boolean;
   /** Draws under the status bar as well; the content then keeps clear of it itself. */
   statusBarTranslucent?: boolean;
@@ -23,15 +23,17 @@ export function SorvModal({
   ...settings
 }: SorvModalProps) {
   const insets = useSafeAreaInsets();
+  const { bg } = useTheme().color;
   return (
     <ModalLayer
       {...settings}
-      style={[!transparent && styles.opaque, !statusBarTranslucent && { paddingTop: insets.top }]}
+      style={[
+        !transparent && { backgroundColor: bg.primary },
+        !statusBarTranslucent && { paddingTop: insets.top },
+      ]}
     >
       {children}
       <ToastHost />
     </ModalLayer>
   );
 }
-
-const styles = StyleSheet.create({ opaque: { backgroundColor: 'white' } });

@@ -16,6 +16,9 @@ export function useLinkMessages() {
       if (link.url) openUrl(link.url).catch(console.error);
     } else if (link.screenKey === 'AuthStack' && isLoggedIn) {
       navigation.navigate('AccountInfo');
+    } else if (link.screenKey === 'MyCourses') {
+      // A tab is reached through the route that holds the tabs.
+      navigation.navigate('MainStack', { screen: 'MyCourses' });
     } else {
       navigation.navigate(...([link.screenKey, link.params] as Destination));
     }

@@ -1,0 +1,24 @@
+import { expect, test } from './fixtures';
+
+test('server HTML is shown whole, tells which link is tapped and reaches nothing of the app', async ({
+  page,
+  galleryUrl,
+}) => {
+  await page.goto(`${galleryUrl}/?section=AppHtml`);
+  const frame = page.frameLocator('iframe').first();
+
+  // The bold text inside a link counts as the link.
+  await frame.getByText('صفحه بیرونی').click();
+  await expect(page.getByText('{"url":"https://example.com/page"}')).toBeVisible();
+
+  const room = await frame.locator('html').evaluate((root) => innerHeight - root.scrollHeight);
+  expect(room).toBe(0);
+  const storage = await frame.locator('html').evaluate(() => {
+    try {
+      return localStorage.length;
+    } catch {
+      return 'refused';
+    }
+  });
+  expect(storage).toBe('refused');
+});

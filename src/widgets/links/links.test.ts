@@ -1,0 +1,104 @@
+import { navigationRef } from '#/core/navigation/navigationRef';
+import { openUrl } from '#/platform/openUrl';
+import { openExternalUrl } from './openExternalUrl';
+import { parseHtmlContentUrl } from './parseHtmlContentUrl';
+
+jest.mock('#/platform/openUrl', () => ({ openUrl: jest.fn(async () => {}) }));
+
+const tap = (data: string) => parseHtmlContentUrl({ nativeEvent: { data } });
+
+const freeCourses = {
+  startWithSearch: false,
+  filters: { productType: [], costType: 'free', publishStatus: 'all' },
+};
+
+test.each([
+  ['https://sorvenda.org/register', 'AuthStack', undefined],
+  ['https://sorvenda.org/login', 'AuthStack', undefined],
+  ['http://sorvenda.org/lost-password', 'AuthStack', { screen: 'ForgotPass' }],
+  ['https://sorvenda.org/my-account', 'MyCourses', undefined],
+  ['http://sorvenda.org/free-courses', 'Explore', freeCourses],
+  ['https://sorvenda.org/social-networks', 'ContactUs', undefined],
+])('a tap on %s opens %s', (url, screenKey, params) => {
+  expect(tap(JSON.stringify({ url }))).toEqual({ isExternal: false, url, screenKey, params });
+});
+
+test.each([
+  ['the home page', 'https://sorvenda.org/'],
+  ['the beginning of a known page', 'https://sorvenda.org/log'],
+  ['the other scheme', 'http://sorvenda.org/login'],
+  ['a query', 'https://sorvenda.org/login?next=1'],
+  ['a pattern that would match every page', '.*'],
+  ['a pattern that would never end', '(.+)+$'],
+])('a tap on an address with %s leaves the app', (_, url) => {
+  expect(tap(JSON.stringify({ url }))).toEqual({ isExternal: true, url });
+});
+
+test.each([
+  ['no JSON', 'hello'],
+  ['no address', '{}'],
+  ['null', 'null'],
+  ['an address that is none', '{"url":5}'],
+  ['a program', '{"url":"javascript:alert(1)"}'],
+  ['a place in the page itself', '{"url":"about:srcdoc#top"}'],
+])('a message that holds %s leads nowhere', (_, message) => {
+  expect(tap(message)).toEqual({ isExternal: true, url: '' });
+});
+
+const search = (filters: object, sortBy = 'newest') => [
+  'Explore',
+  {
+    startWithSearch: false,
+    sortBy,
+    filters: { productType: [], costType: 'all', publishStatus: 'all', ...filters },
+  },
+  { pop: true },
+];
+const course = (productId: string) => ['ProductInfo', { productId }, { pop: true }];
+const SYSTEM = null;
+
+test.each([
+  ['https://sorvenda.org/explore?cost=free', search({ costType: 'free' })],
+  [
+    'https://sorvenda.org/explore/?category_id=12,40&sort=most_sold',
+    search(
+      {
+        categories: [
+          { id: 12, name: 'دسته بندی 1' },
+          { id: 40, name: 'دسته بندی 2' },
+        ],
+      },
+      'most_sold',
+    ),
+  ],
+  [
+    'https://sorvenda.org/explore?type=course,webinar&publish_status=published&cost=&page=2',
+    search({ productType: ['course', 'webinar'], publishStatus: 'published' }),
+  ],
+  ['https://sorvenda.org/courses/explore?cost=free', search({ costType: 'free' })],
+  ['https://sorvenda.org/explore/', SYSTEM],
+  ['https://sorvenda.org/courses/intro-course', course('intro-course')],
+  ['https://other.site/fa/courses/intro-course/', course('intro-course')],
+  [
+    'https://sorvenda.org/courses/%D8%B7%D8%B1%D8%A7%D8%AD?ref=sms#top',
+    course('%D8%B7%D8%B1%D8%A7%D8%AD'),
+  ],
+  ['https://sorvenda.org/courses/', SYSTEM],
+  ['https://sorvenda.org/blog', SYSTEM],
+  ['/courses/intro-course', SYSTEM],
+])('%s opens in its place', (address, screen) => {
+  const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
+  jest.mocked(openUrl).mockClear();
+
+  openExternalUrl(address);
+  openExternalUrl(address, true);
+
+  if (screen) {
+    expect(navigate.mock.calls).toEqual([screen, screen]);
+    expect(openUrl).not.toHaveBeenCalled();
+  } else {
+    expect(navigate).not.toHaveBeenCalled();
+    expect(jest.mocked(openUrl).mock.calls).toEqual([[address]]);
+  }
+  navigate.mockRestore();
+});
