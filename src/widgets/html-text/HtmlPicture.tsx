@@ -1,0 +1,24 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+interface HtmlPictureProps {
+  uri: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A picture in its own size, or as wide as the text. */
+export function HtmlPicture({ uri, style }: HtmlPictureProps) {
+  const [size, setSize] = useState({ width: 1600, height: 900 });
+  return (
+    <View style={[{ alignItems: 'center' }, style]}>
+      <Image
+        source={uri}
+        onLoad={({ source: { width, height } }) => {
+          if (width > 0 && height > 0) setSize({ width, height });
+        }}
+        style={{ width: size.width, maxWidth: '100%', aspectRatio: size.width / size.height }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+import { type HtmlBlock, readHtml } from './readHtml';
+
+/** Boxes as "tag(…)", marked runs as "tag[…]". */
+const outline = (blocks: HtmlBlock[]): string =>
+  blocks
+    .map((block) => {
+      if (block.kind === 'picture') return `<${block.uri}>`;
+      if (block.kind === 'box') return `${block.tag}(${outline(block.blocks)})`;
+      return block.runs
+        .map(({ text, tags, href = '' }) =>
+          tags.length ? `${tags.join('.')}[${text}]${href}` : text,
+        )
+        .join('');
+    })
+    .join('|');
+
+test.each([
+  ['a fragment without tags', 'یک &amp; دو', 'یک & دو'],
+  ['paragraphs with line breaks between them', '<p>یک</p>\n<p> دو\n  سه </p>', 'p(یک)|p(دو سه)'],
+  ['marks inside each other', 'الف <b>ب <i>پ</i></b> ت', 'الف b[ب ]b.i[پ] ت'],
+  ['a link', '<a href="https://a.ir"><b>اینجا</b></a>', 'a.b[اینجا]https://a.ir'],
+  ['spaces on both sides of a mark', 'یک <b> دو </b> سه', 'یک b[دو ]سه'],
+  ['line breaks', '<br>یک<br> دو<br><br>', '\nیک\nدو'],
+  ['a list', '<ul> <li>یک</li> <li><p>دو</p></li> </ul>', 'ul(li(یک)|li(p(دو)))'],
+  ['a picture amid a text', 'یک <img src="a.png"> دو <img>', 'یک|<a.png>|دو'],
+  [
+    'a table with an empty cell',
+    '<table><tr><td></td><td>۱</td></tr></table>',
+    'table(tr(td()|td(۱)))',
+  ],
+  [
+    'what may not run or has no text',
+    '<script>alert(1)</script><iframe src="x">y</iframe><p></p>',
+    '',
+  ],
+])('%s', (_, html, expected) => {
+  expect(outline(readHtml(html))).toBe(expected);
+});
