@@ -1,0 +1,47 @@
+import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { getProductPngImage } from '#/core/product/getProductPngImage';
+import type { ProductPrerequisite } from '#/core/records/Product';
+import { ProductImage } from '#/widgets/ProductImage';
+
+interface PrerequisiteCourseCardProps {
+  item: ProductPrerequisite;
+  onPress: () => void;
+}
+
+export function PrerequisiteCourseCard({ item, onPress }: PrerequisiteCourseCardProps) {
+  const styles = useStyledTheme(createPrerequisiteCardStyles);
+  return (
+    <Pressable role="link" onPress={onPress} style={styles.card}>
+      <View style={styles.picture}>
+        <ProductImage uri={getProductPngImage(item)} style={styles.image} />
+      </View>
+      <AppText variant="Title_sm" numberOfLines={2} style={styles.title}>
+        {`\u200F${item.title}`}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const createPrerequisiteCardStyles = ({ border, color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    card: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_8,
+      padding: spacing.sds_6,
+      borderWidth: border.border_size_1,
+      borderColor: color.border.card,
+      borderRadius: radius.rounded8,
+      backgroundColor: color.bg.primary,
+    },
+    picture: {
+      width: 64,
+      height: 48,
+      overflow: 'hidden',
+      borderRadius: radius.rounded8,
+      backgroundColor: color.bg.secondary,
+    },
+    image: { height: '100%' },
+    title: { flex: 1 },
+  });

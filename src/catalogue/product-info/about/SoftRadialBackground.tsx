@@ -1,0 +1,39 @@
+import { useTheme } from 'design-system';
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
+
+const GLOW = [
+  ['0%', '#00FFF1'],
+  ['16.6%', '#00C8E7'],
+  ['33.3%', '#009EE0'],
+  ['50%', '#0093DE'],
+  ['66.6%', '#0081DB'],
+  ['83.3%', '#0070D9'],
+  ['100%', '#006AD8'],
+] as const;
+
+/** Fills its parent with the page's colour and a faint glow on it. */
+export function SoftRadialBackground() {
+  const { bg } = useTheme().color;
+  // A reference to the gradient can't hold a colon.
+  const id = `softRadialGlow_${useId().replaceAll(':', '_')}`;
+  return (
+    <View style={[styles.layer, { backgroundColor: bg.primary }]}>
+      <Svg width="100%" height="100%">
+        <Defs>
+          <RadialGradient id={id} cx="50%" cy="50%" r="70%">
+            {GLOW.map(([offset, color]) => (
+              <Stop key={offset} offset={offset} stopColor={color} stopOpacity={0.07} />
+            ))}
+          </RadialGradient>
+        </Defs>
+        <Rect width="100%" height="100%" fill={`url(#${id})`} />
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

@@ -1,0 +1,63 @@
+import { Chip, Icon, type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import type { Course } from '#/core/records/Course';
+import { t } from '#/texts/t';
+import { CourseSection } from './CourseSection';
+import { PrerequisiteCourseCard } from './PrerequisiteCourseCard';
+
+/** What a course assumes: other courses to take first, and software to work with. */
+export function SoftwareAndPrerequiresTab({ course }: { course: Course }) {
+  const styles = useStyledTheme(createPrerequisitesStyles);
+  const navigation = useAppNavigation();
+  const prerequisites = course.product.product_prerequisites ?? [];
+  const courses = prerequisites.filter(({ type }) => type === 'course');
+  const software = prerequisites.filter(({ type }) => type === 'software');
+
+  return (
+    <>
+      {courses.length > 0 && (
+        <CourseSection title={t('product.prerequisitesTitle')} style={styles.courses}>
+          {courses.map((item) => (
+            <PrerequisiteCourseCard
+              key={item.id}
+              item={item}
+              onPress={() => navigation.push('ProductInfo', { productId: item.id })}
+            />
+          ))}
+        </CourseSection>
+      )}
+      {software.length > 0 && (
+        <CourseSection title={t('product.relatedSoftwareTitle')}>
+          <View style={styles.software}>
+            <View style={styles.folder}>
+              <Icon name="FolderOpen" size={15} color="secondary" />
+            </View>
+            {software.map(({ id, title }) => (
+              <Chip key={id} label={title} variant="light" type="rounded" />
+            ))}
+          </View>
+        </CourseSection>
+      )}
+    </>
+  );
+}
+
+const createPrerequisitesStyles = ({ color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    courses: { gap: spacing.sds_8 },
+    software: {
+      flexDirection: 'row-reverse',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      gap: spacing.sds_4,
+    },
+    folder: {
+      width: 32,
+      height: 32,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.full,
+      backgroundColor: color.bg.secondary,
+    },
+  });

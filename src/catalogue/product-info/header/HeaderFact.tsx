@@ -1,0 +1,16 @@
+import { AppText, Icon, type IconName } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+export const HeaderFact = ({ icon, text }: { icon: IconName; text: string }) => (
+  <View style={styles.row}>
+    <Icon name={icon} size={16} color="tertiary" />
+    <AppText variant="Title_sm" color="secondary" style={styles.text}>
+      {text}
+    </AppText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row-reverse', alignItems: 'center', gap: 6 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,14 @@
+import { AppText } from 'design-system';
+import type { Product } from '#/core/records/Product';
+import { t } from '#/texts/t';
+
+export function InstructorLine({ instructors: [first] }: Pick<Product, 'instructors'>) {
+  return (
+    <AppText variant="Body_sm" color="tertiary">
+      {t('course.instructor')}:{' '}
+      <AppText variant="Body_sm" color="secondary">
+        {[first?.first_name, first?.last_name].join(' ')}
+      </AppText>
+    </AppText>
+  );
+}

@@ -1,0 +1,80 @@
+import { AppBadge, AppText, type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { formatPrice } from '#/core/product/price';
+import { t } from '#/texts/t';
+import { StarPicture } from '#/widgets/pictures/StarPicture';
+import { getVideoLength } from '../getVideoLength';
+import { isNewlyPublished } from './courseStage';
+import { HeaderActions } from './HeaderActions';
+import type { HeaderContentProps } from './HeaderContent';
+import { HeaderFact } from './HeaderFact';
+import { InstructorLine } from './InstructorLine';
+
+export function PublishedHeaderDetails(props: HeaderContentProps) {
+  const styles = useStyledTheme(createPublishedHeaderStyles);
+  const { product } = props.course;
+  const { rating, sold_count = 0, hasCertificate, examCount = 0, jobCount = 0 } = product;
+  const isNew = isNewlyPublished(product);
+  const length = getVideoLength(product);
+
+  return (
+    <>
+      <View style={styles.topRow}>
+        <HeaderActions {...props} />
+        {rating.total > 0 && (
+          <View style={styles.rating}>
+            <StarPicture />
+            <AppText variant="Title_md_medium" color="secondary">
+              {rating.rate}
+            </AppText>
+            <AppText variant="Body_sm" color="tertiary">
+              {t('course.ratingCount', { n: rating.total })}
+            </AppText>
+          </View>
+        )}
+      </View>
+      <View style={styles.details}>
+        {sold_count > 0 && (
+          <View style={styles.students}>
+            <HeaderFact
+              icon="Graduated"
+              text={t('course.studentCount', { n: formatPrice(sold_count) })}
+            />
+          </View>
+        )}
+        {(hasCertificate || isNew) && (
+          <View style={styles.badges}>
+            {hasCertificate && <AppBadge label={t('course.certificate')} />}
+            {isNew && <AppBadge label={t('course.newPublished')} color="accent" />}
+          </View>
+        )}
+        <InstructorLine instructors={product.instructors} />
+        <View style={styles.divider} />
+        <View style={styles.facts}>
+          {length && <HeaderFact icon="CircleClock1" text={length} />}
+          {examCount > 0 && (
+            <HeaderFact icon="Boardtasks" text={t('course.examQuestions', { n: examCount })} />
+          )}
+          {jobCount > 0 && (
+            <HeaderFact
+              icon="Bag1"
+              text={t('course.jobOpportunities', { n: formatPrice(jobCount) })}
+            />
+          )}
+        </View>
+      </View>
+    </>
+  );
+}
+
+const createPublishedHeaderStyles = ({ border, color, spacing }: Theme) =>
+  StyleSheet.create({
+    topRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    rating: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_4 },
+    details: { gap: spacing.sds_12, marginTop: spacing.sds_8 },
+    // Close under the rating, which it belongs to.
+    students: { marginTop: -spacing.sds_10 },
+    badges: { flexDirection: 'row-reverse', gap: spacing.sds_8 },
+    divider: { height: border.border_size_1, backgroundColor: color.border.divider },
+    facts: { gap: spacing.sds_4 },
+  });

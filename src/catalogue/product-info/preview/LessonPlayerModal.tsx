@@ -1,0 +1,89 @@
+import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { Keyframe } from 'react-native-reanimated';
+import type { PreviewStep } from '#/core/records/PreviewCollection';
+import { t } from '#/texts/t';
+import { getPlayerHeight, PRODUCT_HEADER_HEIGHT } from '../productInfoLayout';
+import { PreviewLessonRow } from './PreviewLessonRow';
+
+interface LessonPlayerModalProps {
+  visible: boolean;
+  lessons: readonly PreviewStep[];
+  activeLessonIndex: number;
+  onLessonSelect: (lesson: PreviewStep, index: number) => void;
+}
+
+const inPlace = { transform: [{ translateY: 0 }] };
+const below = { transform: [{ translateY: 600 }] };
+const slideUp = new Keyframe({ from: below, to: inPlace }).duration(220);
+const slideDown = new Keyframe({ from: inPlace, to: below }).duration(220);
+
+/** The lessons that visitors may try, under the player. The page's ways back close it. */
+export function LessonPlayerModal({
+  visible,
+  lessons,
+  activeLessonIndex,
+  onLessonSelect,
+}: LessonPlayerModalProps) {
+  const styles = useStyledTheme(createLessonPlayerModalStyles);
+  const { width } = useWindowDimensions();
+  const nextIndex = activeLessonIndex + 1;
+  const next = lessons[nextIndex];
+
+  if (!visible) return null;
+  return (
+    <Animated.View
+      entering={slideUp}
+      exiting={slideDown}
+      style={[styles.panel, { top: PRODUCT_HEADER_HEIGHT + getPlayerHeight(width) }]}
+    >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.lessons}>
+        {lessons.map((lesson, index) => (
+          <PreviewLessonRow
+            key={lesson.id}
+            lesson={lesson}
+            isActive={index === activeLessonIndex}
+            onPress={() => onLessonSelect(lesson, index)}
+          />
+        ))}
+      </ScrollView>
+      <View style={styles.footer}>
+        <AppText color="secondary">
+          {t('course.lessonPreviewCount', { current: nextIndex, total: lessons.length })}
+        </AppText>
+        <AppButton
+          title={t('course.nextVideo')}
+          appearance="text"
+          size="lg"
+          iconLeft="ArrowLeft2"
+          disabled={!next}
+          onPress={() => next && onLessonSelect(next, nextIndex)}
+        />
+      </View>
+    </Animated.View>
+  );
+}
+
+const createLessonPlayerModalStyles = ({ border, color, spacing }: Theme) =>
+  StyleSheet.create({
+    panel: {
+      position: 'absolute',
+      bottom: 0,
+      left: 0,
+      right: 0,
+      borderTopWidth: border.border_size_1,
+      borderColor: color.border.default,
+      backgroundColor: color.bg.primary,
+    },
+    lessons: { padding: spacing.sds_8, gap: spacing.sds_4 },
+    footer: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingVertical: spacing.sds_8,
+      paddingLeft: spacing.sds_4,
+      paddingRight: spacing.sds_16,
+      borderTopWidth: border.border_size_1,
+      borderColor: color.border.divider,
+    },
+  });

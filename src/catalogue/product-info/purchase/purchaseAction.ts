@@ -1,0 +1,20 @@
+import type { Course } from '#/core/records/Course';
+import type { Product } from '#/core/records/Product';
+
+export type PurchaseAction =
+  'study' | 'soldOut' | 'openCart' | 'addToCart' | 'startFree' | 'preRegistered' | 'preRegister';
+
+/** How many of the items that are posted with a course are left; null when none goes with it. */
+export const getStock = ({ has_auxiliary_product, auxiliary_product }: Product) =>
+  has_auxiliary_product ? (auxiliary_product?.inventory ?? null) : null;
+
+/** The one thing that this user can do with this course; the first rule that fits decides. */
+export function getPurchaseAction({ product, user }: Course, isInCart: boolean): PurchaseAction {
+  if (user.is_buy) return 'study';
+  if (getStock(product) === 0) return 'soldOut';
+  if (isInCart) return 'openCart';
+  const isPublished = product.status === 'published';
+  if (isPublished && product.price > 0) return 'addToCart';
+  if (isPublished && product.price === 0) return 'startFree';
+  return isPublished || user.is_notify_on_publish ? 'preRegistered' : 'preRegister';
+}

@@ -1,0 +1,51 @@
+import { useCartActions, useCartIds } from '#/cart/CartContext';
+import { useAuth } from '#/core/auth/useAuth';
+import { showInfoMessage } from '#/core/messages';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import type { Course } from '#/core/records/Course';
+import { useAction } from '#/core/requests/useAction';
+import { t } from '#/texts/t';
+import { getPurchaseAction } from './purchaseAction';
+
+/** The one thing to do with a course, and doing it. */
+export function usePurchase(course: Course, onMutate: (course: Course) => void) {
+  const { product, user } = course;
+  const { isLoggedIn } = useAuth();
+  const { addItem, registerFree, preRegister } = useCartActions();
+  const navigation = useAppNavigation();
+  const action = getPurchaseAction(course, useCartIds().has(product.id));
+
+  const { run: request, isRunning } = useAction(async () => {
+    if (action === 'addToCart') {
+      await addToCart();
+    } else if (action === 'startFree') {
+      // The page leads the owner of a course on to it.
+      if (await registerFree(product.id)) onMutate({ ...course, user: { ...user, is_buy: true } });
+    } else if (await preRegister(product.id)) {
+      onMutate({ ...course, user: { ...user, is_notify_on_publish: true } });
+    }
+  });
+
+  async function addToCart() {
+    const hasItem = Boolean(product.has_auxiliary_product);
+    const isAdded = await addItem(product.id, !hasItem);
+    if (!isAdded || !hasItem) return;
+    showInfoMessage(t('product.physicalProductAddToCartMessage', { title: product.title }));
+  }
+
+  function onPress() {
+    switch (action) {
+      case 'study':
+        return navigation.replace('ProductAccess', { productId: product.id });
+      case 'openCart':
+        return navigation.push('MainStack', { screen: 'Cart' });
+      case 'addToCart':
+        return request();
+      case 'startFree':
+      case 'preRegister':
+        return isLoggedIn ? request() : navigation.navigate('AuthStack');
+    }
+  }
+
+  return { action, onPress, isRunning };
+}
