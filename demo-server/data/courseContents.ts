@@ -65,9 +65,10 @@ const lengthOf = (lessonId: number) =>
 /** The chapters as visitors see them: the first lessons may be tried. */
 export function createPreview(chapters: CourseChapter[]): PreviewCollection[] {
   let left = FREE_LESSONS;
+  const firstNumbered = chapters.findIndex(({ name }) => name !== INTRODUCTION);
   return chapters.map(({ name, steps }, index) => ({
     name,
-    expanded: index === 0,
+    expanded: index === firstNumbered,
     not_numbering: name === INTRODUCTION,
     steps: steps.map(({ id, type, name, online_title, duration }) => {
       const step = { id, type, name, online_title, duration };
