@@ -27,6 +27,7 @@ export function CardFooter({ course, isSubscriptionActive, onStart }: CardFooter
           size="sm"
           appearance="textAction"
           onPress={onStart}
+          style={styles.button}
         />
       )}
       <View style={styles.price}>{price && <PriceTexts price={price} />}</View>
@@ -94,6 +95,7 @@ const createCardFooterStyles = ({ color, spacing }: Theme) =>
       marginTop: spacing.sds_2,
       gap: spacing.sds_4,
     },
+    button: { alignSelf: 'center' },
     // The full price stands beside the sale price, or over it where the card is narrow.
     price: {
       flex: 1,

@@ -1,4 +1,5 @@
 import { IconButton } from 'design-system';
+import { StyleSheet } from 'react-native';
 import { useCartActions } from '#/cart/CartContext';
 import { useIsInCart } from '#/cart/useIsInCart';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
@@ -34,6 +35,10 @@ export function CartButton({ course, opensCart = false }: CartButtonProps) {
       disabled={isRunning}
       accessibilityLabel={t(isInCart ? 'common.shoppingCart' : 'common.addToShoppingCart')}
       onPress={press}
+      style={styles.button}
     />
   );
 }
+
+// The glyph, not its empty box, stands at the edge of the card.
+const styles = StyleSheet.create({ button: { marginLeft: -10 } });

@@ -2,13 +2,12 @@ import { AppBadge, AppText, ProgressBar, type Theme, useStyledTheme } from 'desi
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
-import { getProductPngImage } from '#/core/product/getProductPngImage';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
-import { ProductImage } from '#/widgets/ProductImage';
-import { FavoriteButton } from '../favorites/FavoriteButton';
 import { CardFooter } from './CardFooter';
 import { CourseFact } from './CourseFact';
+import { CoursePicture } from './CoursePicture';
+import { createCardFrame, PRODUCT_CARD_SUBSCRIPTION_HEIGHT } from './cardFrame';
 import { getReductionBadge, isStarted } from './cardOffer';
 import {
   getCardTitle,
@@ -20,10 +19,6 @@ import {
 } from './courseFacts';
 import { SubscriptionFooter } from './SubscriptionFooter';
 import { useProductCardGrid } from './useProductCardGrid';
-
-export const PRODUCT_CARD_GRID_WIDTH = 180;
-export const PRODUCT_CARD_GRID_HEIGHT = 268;
-const HEIGHT_WITH_SUBSCRIPTION = 282;
 
 interface ProductCardGridProps {
   course: ProductCard;
@@ -54,16 +49,9 @@ export const ProductCardGrid = memo(function ProductCardGrid({
       onPress={openCourse}
       style={[styles.container, renderSubscriptionFooter && styles.withSubscription]}
     >
-      <View>
-        <ProductImage uri={getProductPngImage(course)} aspectRatio={16 / 9} style={styles.image} />
+      <CoursePicture course={course} style={styles.image}>
         {badge && <AppBadge label={badge} color="danger" size="xsm" style={styles.badge} />}
-        <FavoriteButton
-          key={course.id}
-          productId={course.id}
-          defaultState={course.is_favorite}
-          isOnPicture
-        />
-      </View>
+      </CoursePicture>
       <AppText variant="Title_xsm" numberOfLines={2} style={styles.title}>
         {getCardTitle(course)}
       </AppText>
@@ -107,21 +95,12 @@ export const ProductCardGrid = memo(function ProductCardGrid({
   );
 });
 
-const createProductGridStyles = ({ border, color, radius, spacing }: Theme) =>
-  StyleSheet.create({
-    container: {
-      width: PRODUCT_CARD_GRID_WIDTH,
-      height: PRODUCT_CARD_GRID_HEIGHT,
-      marginHorizontal: spacing.sds_8,
-      padding: spacing.sds_8,
-      gap: spacing.sds_4,
-      borderWidth: border.border_size_1,
-      borderColor: color.border.card,
-      borderRadius: radius.rounded8,
-      backgroundColor: color.bg.primary,
-    },
-    withSubscription: { height: HEIGHT_WITH_SUBSCRIPTION },
-    image: { borderRadius: radius.rounded4 },
+const createProductGridStyles = (theme: Theme) => {
+  const { border, color, radius, spacing } = theme;
+  return StyleSheet.create({
+    container: { ...createCardFrame(theme), padding: spacing.sds_8, gap: spacing.sds_4 },
+    withSubscription: { height: PRODUCT_CARD_SUBSCRIPTION_HEIGHT },
+    image: { height: 91, borderRadius: radius.rounded4 },
     badge: { position: 'absolute', top: spacing.sds_4, left: spacing.sds_4 },
     title: { height: 40 },
     certificate: { minHeight: 20, alignItems: 'flex-end' },
@@ -133,3 +112,4 @@ const createProductGridStyles = ({ border, color, radius, spacing }: Theme) =>
       backgroundColor: color.border.card,
     },
   });
+};

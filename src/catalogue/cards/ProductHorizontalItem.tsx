@@ -3,15 +3,13 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import { useAuth } from '#/core/auth/useAuth';
-import { getProductPngImage } from '#/core/product/getProductPngImage';
 import { getUnpublishedProductFooterLabelKey } from '#/core/product/getUnpublishedProductFooterLabelKey';
 import { getPrice } from '#/core/product/price';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
-import { ProductImage } from '#/widgets/ProductImage';
-import { FavoriteButton } from '../favorites/FavoriteButton';
 import { CartButton } from './CartButton';
 import { Countdown } from './Countdown';
+import { CoursePicture } from './CoursePicture';
 import { canStudy, isPaid, isPublished } from './courseFacts';
 import { ReductionLine } from './ReductionLine';
 import { StudyLine } from './StudyLine';
@@ -37,15 +35,7 @@ export const ProductHorizontalItem = memo(function ProductHorizontalItem({
 
   return (
     <Pressable onPress={openCourse} style={styles.row}>
-      <View style={styles.picture}>
-        <ProductImage uri={getProductPngImage(course)} style={styles.image} />
-        <FavoriteButton
-          key={course.id}
-          productId={course.id}
-          defaultState={course.is_favorite}
-          isOnPicture
-        />
-      </View>
+      <CoursePicture course={course} style={styles.picture} />
       <View style={styles.texts}>
         <AppText variant="Title_xsm" numberOfLines={2}>
           {course.title}
@@ -80,11 +70,10 @@ function OfferLines({ course }: { course: ProductCard }) {
   );
 }
 
-const createProductHorizontalItemStyles = ({ color, radius, spacing }: Theme) =>
+const createProductHorizontalItemStyles = ({ radius, spacing }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row-reverse', gap: spacing.sds_12, padding: spacing.sds_8 },
-    picture: { width: 90, height: 69 },
-    image: { height: '100%', borderRadius: radius.rounded6, backgroundColor: color.bg.secondary },
+    picture: { width: 90, height: 69, borderRadius: radius.rounded6 },
     texts: { flex: 1, gap: spacing.sds_4 },
     priceLine: { flexDirection: 'row', alignItems: 'center' },
     price: { flex: 1 },

@@ -3,18 +3,15 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import { useAuth } from '#/core/auth/useAuth';
-import { getProductPngImage } from '#/core/product/getProductPngImage';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
-import { ProductImage } from '#/widgets/ProductImage';
-import { FavoriteButton } from '../favorites/FavoriteButton';
 import { CourseFact } from './CourseFact';
+import { CoursePicture } from './CoursePicture';
+import { createCardFrame } from './cardFrame';
 import { getInstructorName, getLength, getProgress, isPublished } from './courseFacts';
 import { useOpenCourse } from './useOpenCourse';
 import { VerticalActionButton } from './VerticalActionButton';
 import { VerticalPrice } from './VerticalPrice';
-
-export const PRODUCT_VERT_WIDTH = 180;
 
 interface ProductVerticalItemProps {
   course: ProductCard;
@@ -34,15 +31,7 @@ export const ProductVerticalItem = memo(function ProductVerticalItem({
 
   return (
     <Pressable onPress={doors.openCourse} style={styles.container}>
-      <View>
-        <ProductImage uri={getProductPngImage(course)} style={styles.image} />
-        <FavoriteButton
-          key={course.id}
-          productId={course.id}
-          defaultState={course.is_favorite}
-          isOnPicture
-        />
-      </View>
+      <CoursePicture course={course} style={styles.image} />
       <View style={styles.header}>
         <AppText variant="Title_xsm" numberOfLines={2} style={styles.title}>
           {course.title}
@@ -74,17 +63,10 @@ export const ProductVerticalItem = memo(function ProductVerticalItem({
   );
 });
 
-const createProductVerticalItemStyles = ({ border, color, radius, shadow, spacing }: Theme) =>
-  StyleSheet.create({
-    container: {
-      width: PRODUCT_VERT_WIDTH,
-      marginHorizontal: spacing.sds_8,
-      borderWidth: border.border_size_1,
-      borderColor: color.border.card,
-      borderRadius: radius.rounded8,
-      backgroundColor: color.bg.primary,
-      ...shadow['shadow-primary-lg'],
-    },
+const createProductVerticalItemStyles = (theme: Theme) => {
+  const { border, color, radius, spacing } = theme;
+  return StyleSheet.create({
+    container: createCardFrame(theme),
     image: { height: 90, borderRadius: radius.rounded8 },
     header: { paddingHorizontal: spacing.sds_12, paddingTop: spacing.sds_8 },
     title: { height: 40, marginBottom: spacing.sds_12 },
@@ -103,3 +85,4 @@ const createProductVerticalItemStyles = ({ border, color, radius, shadow, spacin
       paddingHorizontal: spacing.sds_12,
     },
   });
+};

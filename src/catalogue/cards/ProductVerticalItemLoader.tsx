@@ -1,6 +1,6 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
-import { PRODUCT_CARD_GRID_HEIGHT, PRODUCT_CARD_GRID_WIDTH } from './ProductCardGrid';
+import { createCardFrame } from './cardFrame';
 
 /** Stands for an upright card while its strip loads. */
 export function ProductVerticalItemLoader() {
@@ -22,27 +22,23 @@ export function ProductVerticalItemLoader() {
   );
 }
 
-const createLoaderStyles = ({ border, color, radius, spacing }: Theme) =>
-  StyleSheet.create({
+const createLoaderStyles = (theme: Theme) => {
+  const { color, radius, spacing } = theme;
+  return StyleSheet.create({
     container: {
-      width: PRODUCT_CARD_GRID_WIDTH,
-      height: PRODUCT_CARD_GRID_HEIGHT,
-      marginHorizontal: spacing.sds_8,
+      ...createCardFrame(theme),
       paddingHorizontal: spacing.sds_12,
       paddingTop: spacing.sds_8,
       alignItems: 'flex-end',
-      borderWidth: border.border_size_1,
-      borderColor: color.border.card,
-      borderRadius: radius.rounded8,
-      backgroundColor: color.bg.primary,
     },
     block: { borderRadius: radius.rounded4, backgroundColor: color.bg.secondary },
     picture: { width: '100%', height: 90, borderRadius: radius.rounded8 },
     line: { width: '100%', height: 10, marginTop: spacing.sds_12 },
     shortLine: { width: '80%', height: 10, marginTop: spacing.sds_8 },
-    facts: { flexDirection: 'row', gap: spacing.sds_8, marginTop: 14 },
+    facts: { width: '100%', flexDirection: 'row', gap: spacing.sds_8, marginTop: 14 },
     length: { flex: 1, height: 22 },
     instructor: { width: '42%', height: 22 },
     footer: { marginTop: 'auto', marginBottom: spacing.sds_8, gap: spacing.sds_8 },
     price: { width: 90, height: 15 },
   });
+};

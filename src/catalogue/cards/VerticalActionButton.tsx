@@ -1,4 +1,5 @@
 import { AppButton } from 'design-system';
+import { StyleSheet } from 'react-native';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { CartButton } from './CartButton';
@@ -30,6 +31,9 @@ export function VerticalActionButton({ course, doors }: VerticalActionButtonProp
       disabled={action === 'preRegistered'}
       inProgress={isRunning}
       onPress={run}
+      style={styles.button}
     />
   );
 }
+
+const styles = StyleSheet.create({ button: { alignSelf: 'center' } });

@@ -5,7 +5,6 @@ import type { RightToLeftScrollerProps } from './RightToLeftScrollerProps';
 /** Scrolls sideways from the right edge: mirrored, with its content turned back. */
 export function RightToLeftScroller({
   onOffsetChange,
-  style,
   contentStyle,
   ref,
   children,
@@ -22,7 +21,7 @@ export function RightToLeftScroller({
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => onOffsetChange?.(nativeEvent.contentOffset.x)}
-      style={[styles.mirrored, style]}
+      style={styles.mirrored}
     >
       <View style={[styles.mirrored, contentStyle]}>{children}</View>
     </ScrollView>

@@ -1,36 +1,38 @@
-import { useImperativeHandle, useRef } from 'react';
-import { ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native';
+import { type CSSProperties, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
 import type { RightToLeftScrollerProps } from './RightToLeftScrollerProps';
 
-// The browser scrolls from the right by itself; a wheel would move a mirrored view the wrong way.
-const fromRight = { dir: 'rtl' } as ScrollViewProps;
-const fromLeft = { dir: 'ltr' } as ViewProps;
-
+/** The browser scrolls from the right by itself; a wheel would move a mirrored view the wrong way. */
 export function RightToLeftScroller({
   onOffsetChange,
-  style,
   contentStyle,
   ref,
   children,
 }: RightToLeftScrollerProps) {
-  const scrollView = useRef<ScrollView>(null);
+  const scroller = useRef<HTMLDivElement>(null);
   useImperativeHandle(ref, () => ({
-    scrollTo: (offset, animated) => scrollView.current?.scrollTo({ x: -offset, animated }),
+    scrollTo: (offset, isAnimated) =>
+      scroller.current?.scrollTo({ left: -offset, behavior: isAnimated ? 'smooth' : 'instant' }),
   }));
 
   return (
-    <ScrollView
-      {...fromRight}
-      ref={scrollView}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => onOffsetChange?.(-nativeEvent.contentOffset.x)}
-      style={style}
+    <div
+      ref={scroller}
+      dir="rtl"
+      onScroll={({ currentTarget }) => onOffsetChange?.(-currentTarget.scrollLeft)}
+      style={scrollerStyle}
     >
-      <View {...fromLeft} style={contentStyle}>
-        {children}
-      </View>
-    </ScrollView>
+      <div dir="ltr" style={contentBoxStyle}>
+        <View style={contentStyle}>{children}</View>
+      </div>
+    </div>
   );
 }
+
+const scrollerStyle: CSSProperties = {
+  display: 'flex',
+  overflowX: 'auto',
+  overflowY: 'hidden',
+  scrollbarWidth: 'none',
+};
+const contentBoxStyle: CSSProperties = { flexShrink: 0 };

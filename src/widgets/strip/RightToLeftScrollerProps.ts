@@ -8,7 +8,6 @@ export interface RightToLeftScrollerHandle {
 
 export interface RightToLeftScrollerProps {
   onOffsetChange?: (offset: number) => void;
-  style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   ref?: Ref<RightToLeftScrollerHandle>;
   children: ReactNode;

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, startTransition, useEffect, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -42,6 +42,12 @@ export function Strip<Item>({
   /** How many items have left the screen at the right. */
   const [passed, setPassed] = useState(0);
 
+  // Drawn between frames: the margin gives it the time.
+  const showFrom = (offset: number) => {
+    const nowPassed = Math.max(0, Math.floor(offset / itemWidth));
+    if (nowPassed !== passed) startTransition(() => setPassed(nowPassed));
+  };
+
   const slotCount = Math.ceil(width / itemWidth) + 1 + 2 * MARGIN;
   const first = Math.max(0, passed - MARGIN);
   // Slot by slot, so that the views keep their order.
@@ -56,10 +62,7 @@ export function Strip<Item>({
   }, [isNearEnd, items, onEndReached]);
 
   return (
-    <RightToLeftScroller
-      onOffsetChange={(offset) => setPassed(Math.max(0, Math.floor(offset / itemWidth)))}
-      contentStyle={[styles.content, style]}
-    >
+    <RightToLeftScroller onOffsetChange={showFrom} contentStyle={[styles.content, style]}>
       {footer}
       <View style={{ width: items.length * itemWidth, height }}>
         {drawn.map(
