@@ -8,17 +8,15 @@ const PLAIN: ToastKind[] = ['success', 'warning', 'info', 'error'];
 const offer = (onUndo: () => void) =>
   act(() => showUndoToast({ message: 'حذف شد.', actionLabel: 'بازگردانی', onUndo }));
 
-test('the topmost host in view that can draw a toast gets it', () => {
+test('the topmost host that can draw a toast gets it', () => {
   const screen = renderHook(() => useToastHost(ALL));
-  const closedSheet = renderHook(() => useToastHost(PLAIN, false));
-  const openSheet = renderHook(() => useToastHost(PLAIN));
+  const sheet = renderHook(() => useToastHost(PLAIN));
 
   act(() => showNetworkErrorMessage());
-  expect(openSheet.result.current?.kind).toBe('warning');
-  expect(closedSheet.result.current).toBeNull();
+  expect(sheet.result.current?.kind).toBe('warning');
   expect(screen.result.current).toBeNull();
 
-  openSheet.unmount();
+  sheet.unmount();
   expect(screen.result.current?.kind).toBe('warning');
 
   renderHook(() => useToastHost(PLAIN));

@@ -40,18 +40,17 @@ export function hideToast() {
 
 /**
  * The toast that a host has to draw now. Modals and sheets cover the screen and bring hosts of their
- * own: the topmost visible one that can draw the toast's kind gets it.
+ * own while they are open: the topmost one that can draw the toast's kind gets it.
  */
-export function useToastHost(kinds: readonly ToastKind[], isVisible = true): Toast | null {
+export function useToastHost(kinds: readonly ToastKind[]): Toast | null {
   const [host] = useState<ToastHost>({ kinds });
   useEffect(() => {
-    if (!isVisible) return;
     hosts.set([...hosts.get(), host]);
     return () => hosts.set(hosts.get().filter((other) => other !== host));
-  }, [host, isVisible]);
+  }, [host]);
 
   const toast = useSyncExternalStore(shown.subscribe, shown.get);
-  const visibleHosts = useSyncExternalStore(hosts.subscribe, hosts.get);
-  const chosen = visibleHosts.findLast((one) => toast && one.kinds.includes(toast.kind));
+  const openHosts = useSyncExternalStore(hosts.subscribe, hosts.get);
+  const chosen = openHosts.findLast((one) => toast && one.kinds.includes(toast.kind));
   return chosen === host ? toast : null;
 }

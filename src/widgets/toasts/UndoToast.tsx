@@ -28,11 +28,11 @@ export function UndoToast({
   style,
 }: UndoToastProps) {
   const styles = useStyledTheme(createUndoToastStyles);
-  const color = useTheme().color.text.onBrand;
+  const color = useTheme().color.text.onInverse;
 
   return (
     <View style={[styles.box, style]}>
-      <AppText variant="Body_sm" color="onBrand">
+      <AppText variant="Body_sm" color="onInverse">
         {message}
       </AppText>
       <Pressable
@@ -43,7 +43,7 @@ export function UndoToast({
         style={styles.action}
       >
         {loading && <Spinner size={16} color={color} />}
-        <AppText variant="Button_sm" color="onBrand">
+        <AppText variant="Button_sm" color="onInverse">
           {actionLabel}
         </AppText>
         {!loading && <Icon name={actionIcon} size={16} color={color} />}

@@ -1,0 +1,38 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const press = (page: Page, name: string) => page.getByText(name, { exact: true }).last().click();
+const text = (page: Page, name: string) => page.getByText(name, { exact: true });
+
+test.beforeEach(({ page, galleryUrl }) => page.goto(`${galleryUrl}/?section=AppSheets`));
+
+test('a choice opens its follow-up sheet, which the back button leaves', async ({ page }) => {
+  await press(page, 'options');
+  await press(page, 'حذف یادداشت');
+  await expect(text(page, 'گزینه‌ها')).toBeHidden();
+  await expect(text(page, 'آیا از حذف این یادداشت مطمئن هستید؟')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(text(page, 'آیا از حذف این یادداشت مطمئن هستید؟')).toBeHidden();
+});
+
+test('the question before a removal is asked afresh each time', async ({ page }) => {
+  await press(page, 'editable');
+  await press(page, 'حذف سؤال');
+  await expect(text(page, 'آیا از حذف این سؤال مطمئن هستید؟')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(text(page, 'آیا از حذف این سؤال مطمئن هستید؟')).toBeHidden();
+
+  await press(page, 'editable');
+  await expect(text(page, 'ویرایش سؤال')).toBeVisible();
+  await expect(text(page, 'آیا از حذف این سؤال مطمئن هستید؟')).toBeHidden();
+});
+
+for (const place of ['layout', 'modal']) {
+  test(`a removal can be taken back over an open ${place}`, async ({ page }) => {
+    await press(page, place);
+    await press(page, 'undo');
+    await press(page, 'بازگرداندن');
+    await expect(text(page, 'آموزش از پوشه حذف شد.')).toBeHidden();
+    await expect(text(page, 'بازگردانده شد.')).toBeVisible();
+  });
+}
