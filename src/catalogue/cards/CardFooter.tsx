@@ -1,10 +1,11 @@
-import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '#/core/product/price';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { CartButton } from './CartButton';
 import { type CardPrice, getCardAction, getCardPrice } from './cardOffer';
+import { TextAction } from './TextAction';
 
 interface CardFooterProps {
   course: ProductCard;
@@ -22,12 +23,9 @@ export function CardFooter({ course, isSubscriptionActive, onStart }: CardFooter
     <View style={styles.row}>
       {action === 'addToCart' && <CartButton key={course.id} course={course} />}
       {action && action !== 'addToCart' && (
-        <AppButton
+        <TextAction
           title={t(action === 'continue' ? 'access.continueLearning' : 'access.startLearning')}
-          size="sm"
-          appearance="textAction"
           onPress={onStart}
-          style={styles.button}
         />
       )}
       <View style={styles.price}>{price && <PriceTexts price={price} />}</View>
@@ -95,7 +93,6 @@ const createCardFooterStyles = ({ color, spacing }: Theme) =>
       marginTop: spacing.sds_2,
       gap: spacing.sds_4,
     },
-    button: { alignSelf: 'center' },
     // The full price stands beside the sale price, or over it where the card is narrow.
     price: {
       flex: 1,

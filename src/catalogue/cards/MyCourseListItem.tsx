@@ -1,12 +1,4 @@
-import {
-  AppButton,
-  AppText,
-  Icon,
-  IconButton,
-  ProgressBar,
-  type Theme,
-  useStyledTheme,
-} from 'design-system';
+import { AppText, Icon, IconButton, ProgressBar, type Theme, useStyledTheme } from 'design-system';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
@@ -17,6 +9,7 @@ import { t } from '#/texts/t';
 import { ProductImage } from '#/widgets/ProductImage';
 import { CourseFact } from './CourseFact';
 import { getInstructorNames } from './courseFacts';
+import { TextAction } from './TextAction';
 
 interface MyCourseListItemProps {
   item: ProductCard;
@@ -84,10 +77,8 @@ export const MyCourseListItem = memo(function MyCourseListItem({
         {!hideFooterAction && (
           <View style={styles.footer}>
             {progress < 100 && (
-              <AppButton
+              <TextAction
                 title={t(progress > 0 ? 'access.continueLearning' : 'access.startLearning')}
-                size="sm"
-                appearance="textAction"
                 onPress={open}
               />
             )}

@@ -1,8 +1,7 @@
-import { AppButton } from 'design-system';
-import { StyleSheet } from 'react-native';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { CartButton } from './CartButton';
+import { TextAction } from './TextAction';
 import type { CourseDoors } from './useOpenCourse';
 import { useVerticalAction } from './useVerticalAction';
 
@@ -24,16 +23,11 @@ export function VerticalActionButton({ course, doors }: VerticalActionButtonProp
   const { action, run, isRunning } = useVerticalAction(course, doors);
   if (action === 'cart') return <CartButton course={course} opensCart />;
   return (
-    <AppButton
+    <TextAction
       title={t(TITLES[action])}
-      size="sm"
-      appearance="textAction"
       disabled={action === 'preRegistered'}
       inProgress={isRunning}
       onPress={run}
-      style={styles.button}
     />
   );
 }
-
-const styles = StyleSheet.create({ button: { alignSelf: 'center' } });

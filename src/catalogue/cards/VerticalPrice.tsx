@@ -19,7 +19,7 @@ export function VerticalPrice({ course, isSubscriptionActive }: VerticalPricePro
   return (
     <View style={styles.price}>
       {isForSale && !isSubscriptionActive && <ReductionLine course={course} />}
-      <AppText variant="Title_xsm" numberOfLines={1}>
+      <AppText variant={course.is_buy ? 'Body_xxsm' : 'Title_xsm'} numberOfLines={1}>
         {priceText(course)}
       </AppText>
     </View>

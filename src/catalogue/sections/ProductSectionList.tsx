@@ -1,10 +1,9 @@
-import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { ProductCardGrid } from '../cards/ProductCardGrid';
 import { CourseStrip } from './CourseStrip';
+import { SectionHeader } from './SectionHeader';
 import { SegmentTabs } from './SegmentTabs';
-import { ShowAllBtn } from './ShowAllBtn';
 import type { Segment } from './segment';
 import { SKELETON_ITEMS, type SkeletonItem } from './skeletonItems';
 
@@ -28,15 +27,9 @@ export function ProductSectionList({
   onLoadMore,
   isLoadingMore,
 }: ProductSectionListProps) {
-  const styles = useStyledTheme(createProductSectionStyles);
   return (
     <View style={styles.section}>
-      <View style={styles.header}>
-        {onClickSeeAll && <ShowAllBtn onClick={onClickSeeAll} />}
-        <AppText variant="Headline_md" numberOfLines={1} style={styles.title}>
-          {title}
-        </AppText>
-      </View>
+      <SectionHeader title={title} onClickSeeAll={onClickSeeAll} />
       {segment && <SegmentTabs {...segment} />}
       <CourseStrip
         // Another tab shows another list, from its start.
@@ -50,14 +43,4 @@ export function ProductSectionList({
   );
 }
 
-const createProductSectionStyles = ({ spacing }: Theme) =>
-  StyleSheet.create({
-    section: { paddingTop: spacing.sds_32, paddingBottom: spacing.sds_16 },
-    header: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      paddingHorizontal: spacing.sds_12,
-      paddingBottom: spacing.sds_12,
-    },
-    title: { flex: 1 },
-  });
+const styles = StyleSheet.create({ section: { paddingTop: 32, paddingBottom: 16 } });
