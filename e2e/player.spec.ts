@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { watchRedraws } from './watchRedraws';
+
+const COURSE = '/courses/1014';
+const FILMS = '**/files/lesson-*.mp4';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name }).first();
+const controls = (page: Page) => page.getByRole('slider', { name: 'زمان پخش' });
+const film = (page: Page) => page.locator('video');
+const state = (page: Page) =>
+  film(page).evaluate(({ currentTime, paused, playbackRate, src }: HTMLVideoElement) => ({
+    time: currentTime,
+    paused,
+    rate: playbackRate,
+    file: src.split('/').pop(),
+  }));
+const time = async (page: Page) => (await state(page)).time;
+
+async function tap(page: Page, side: 'left' | 'right', taps: number) {
+  const box = await film(page).boundingBox();
+  if (!box) throw new Error('No video');
+  const x = box.x + box.width * (side === 'left' ? 0.2 : 0.8);
+  for (let count = 0; count < taps; count++) {
+    await page.touchscreen.tap(x, box.y + box.height / 3);
+  }
+}
+
+async function play(page: Page) {
+  await page.goto(COURSE);
+  await button(page, 'پخش').tap();
+  await expect.poll(() => time(page)).toBeGreaterThan(0.5);
+}
+
+test('a video plays, its controls fade, and taps bring them back or skip', async ({ page }) => {
+  await play(page);
+  await expect(controls(page)).toBeVisible();
+  await expect(controls(page)).toBeHidden({ timeout: 6000 });
+
+  await tap(page, 'left', 1);
+  await expect(controls(page)).toBeVisible();
+  await expect(controls(page)).toBeHidden({ timeout: 6000 });
+
+  const before = await time(page);
+  await tap(page, 'right', 3);
+  await expect(page.getByText('20 ثانیه')).toBeVisible();
+  expect(await time(page)).toBeGreaterThan(before + 20);
+});
+
+test('a drag, the quality and the speed keep their place', async ({ page }) => {
+  await play(page);
+  await button(page, 'توقف').tap();
+  const bar = await controls(page).boundingBox();
+  if (!bar) throw new Error('No seek bar');
+  const y = bar.y + bar.height / 2;
+  await page.mouse.move(bar.x + 10, y);
+  await page.mouse.down();
+  await page.mouse.move(bar.x + bar.width / 2, y, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(() => time(page)).toBeCloseTo(40, 0);
+  await expect(page.getByText('00 : 40 / 01 : 20')).toBeVisible();
+
+  const { time: place } = await state(page);
+  await button(page, 'تنظیمات').tap();
+  await page.getByText('480p (SD)').tap();
+  await expect.poll(() => state(page)).toMatchObject({ file: 'lesson-480.mp4', paused: true });
+  expect(await time(page)).toBeCloseTo(place, 3);
+
+  await button(page, 'سرعت پخش').tap();
+  await page.getByText('سرعت ۱/۵x').tap();
+  await expect.poll(() => state(page)).toMatchObject({ rate: 1.5, paused: true });
+
+  await page.reload();
+  await button(page, 'پخش').tap();
+  await expect.poll(() => state(page)).toMatchObject({ file: 'lesson-480.mp4', rate: 1.5 });
+});
+
+test('full screen goes on playing, there and back', async ({ page }) => {
+  await play(page);
+  await button(page, 'تمام صفحه').tap();
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect.poll(async () => (await film(page).boundingBox())?.width).toBe(844);
+  const before = await time(page);
+  await expect.poll(() => time(page)).toBeGreaterThan(before + 1);
+
+  await page.keyboard.press('Escape');
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect.poll(async () => (await film(page).boundingBox())?.width).toBe(390);
+  expect(await state(page)).toMatchObject({ paused: false });
+});
+
+test('a film that is missing can be tried again', async ({ page }) => {
+  await page.route(FILMS, (route) => route.fulfill({ status: 404 }));
+  await page.goto(COURSE);
+  await button(page, 'پخش').tap();
+  await expect(button(page, 'تلاش دوباره')).toBeVisible();
+  await page.unroute(FILMS);
+  await button(page, 'تلاش دوباره').tap();
+  await expect.poll(() => time(page)).toBeGreaterThan(0.5);
+});
+
+test('without a connection the player says so, and starts when it is back', async ({
+  page,
+  context,
+}) => {
+  await page.route(FILMS, (route) => route.abort());
+  await page.goto(COURSE);
+  await expect(button(page, 'پخش')).toBeVisible();
+  await context.setOffline(true);
+  await button(page, 'پخش').tap();
+  await expect(page.getByText('به اینترنت متصل نیستید.')).toBeVisible();
+  await page.unroute(FILMS);
+  await context.setOffline(false);
+  await expect.poll(() => time(page)).toBeGreaterThan(0.5);
+});
+
+test('playing draws nothing of the page around the player again', async ({ page }) => {
+  await watchRedraws(page);
+  await play(page);
+  await page.evaluate(() => {
+    globalThis.redrawn = [];
+  });
+  const start = await time(page);
+  await expect.poll(() => time(page)).toBeGreaterThan(start + 4);
+  const places = await film(page).evaluate((video) => {
+    const player = video.parentElement?.parentElement;
+    return globalThis.redrawn.map((element) => player?.contains(element) ?? false);
+  });
+  expect(places.length).toBeGreaterThan(3);
+  expect(places).not.toContain(false);
+});
