@@ -1,0 +1,157 @@
+import type { Page } from '@playwright/test';
+import { type DemoServer, expect, test } from './fixtures';
+
+const SARA = '09121234567';
+/** Signed in on more devices than anybody may be. */
+const MINA = '09120000003';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const phoneField = (page: Page) => page.getByLabel('شماره موبایل');
+const codeField = (page: Page) => page.getByLabel('کد تأیید را وارد کنید');
+
+async function askForCode(page: Page, mobile: string) {
+  await phoneField(page).fill(mobile);
+  await button(page, 'تأیید و دریافت کد').click();
+  await expect(codeField(page)).toBeFocused();
+}
+
+/** Only a signed-in user reaches the profile; others are asked to sign in. */
+async function expectSignedIn(page: Page) {
+  const profile = page.getByRole('tab', { name: 'پروفایل' });
+  await profile.click();
+  await expect(profile).toHaveAttribute('aria-selected', 'true');
+}
+
+const bodiesOf = async (server: DemoServer, path: string) =>
+  (await server.requests()).filter((request) => request.path === path).map(({ body }) => body);
+
+test('a mobile number and its code sign in, typed on a Persian keyboard', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/login');
+  await askForCode(page, '۰۹۱۲۱۲۳۴۵۶۷');
+  await page.keyboard.type('۱۲۳۴۵');
+  await expectSignedIn(page);
+  expect(await bodiesOf(server, 'v1/auth/otp')).toEqual([
+    {
+      mobile: SARA,
+      digits: 5,
+      platform: 'application',
+      source: 'sorvenda',
+      recaptcha_token: '',
+    },
+  ]);
+});
+
+test('a wrong code is sent once, and again only after a change', async ({ page, server }) => {
+  await page.goto('/login');
+  await askForCode(page, SARA);
+  await page.keyboard.type('12399');
+  await expect(page.getByText('کد وارد شده درست نیست.')).toBeVisible();
+  await expect(button(page, 'ورود به سوروندا')).toBeDisabled();
+  await codeField(page).focus();
+  await codeField(page).blur();
+
+  await codeField(page).fill('12345');
+  await expectSignedIn(page);
+  expect(await bodiesOf(server, 'v1/auth/otp/validate')).toHaveLength(2);
+});
+
+test('a code that arrives by SMS signs in by itself', async ({ page, server }) => {
+  await page.goto('/login');
+  await askForCode(page, SARA);
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('sms', { detail: 'کد ورود به سوروندا: 12345\nFA+9qCX9VSu' })),
+  );
+  await expectSignedIn(page);
+  expect(await bodiesOf(server, 'v1/auth/otp/validate')).toHaveLength(1);
+});
+
+test('a number that has a running code goes on with that', async ({ page }) => {
+  await page.goto('/login');
+  await askForCode(page, SARA);
+  await button(page, 'ویرایش').click();
+  await button(page, 'تأیید و دریافت کد').click();
+  await codeField(page).fill('12345');
+  await expectSignedIn(page);
+});
+
+test('another code can be had when the time is up, and back leads to the number', async ({
+  page,
+  server,
+}) => {
+  const sentCode = { data: { mobile: SARA, remain_time: 1 } };
+  await server.reply({ path: 'v1/auth/otp', body: sentCode, times: 1 });
+  await page.goto('/login');
+  await askForCode(page, SARA);
+  await expect(page.getByText('۰:۰۱ مانده')).toBeVisible();
+  await button(page, 'ارسال دوباره کد').click();
+  await expect(page.getByText(/۱:۵. مانده/)).toBeVisible();
+  await page.goBack();
+  await expect(phoneField(page)).toHaveValue(SARA);
+});
+
+test('a reply that brings no token signs nobody in', async ({ page, server }) => {
+  await server.reply({ path: 'v1/auth/otp/validate', body: { status: true, data: {} } });
+  await page.goto('/login');
+  await askForCode(page, SARA);
+  await page.keyboard.type('12345');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(codeField(page)).toHaveValue('12345');
+});
+
+test('protected calls carry a captcha’s proof once the platform wants one', async ({
+  page,
+  server,
+}) => {
+  const captcha = { data: { captcha: true } };
+  await server.reply({ path: 'v1/settings/global/captcha', body: captcha, delay: 500 });
+  await page.goto('/login');
+  await page.waitForResponse(/captcha/);
+  await askForCode(page, SARA);
+  expect(await bodiesOf(server, 'v1/auth/otp')).toMatchObject([
+    { recaptcha_token: 'demo-captcha-token' },
+  ]);
+});
+
+test('a Google account signs in', async ({ page }) => {
+  await page.goto('/login');
+  await button(page, 'ورود با گوگل').click();
+  await expectSignedIn(page);
+});
+
+test('a LinkedIn account signs in, and a change of mind leads back', async ({ page }) => {
+  await page.goto('/login');
+  const linkedin = page.frameLocator('iframe');
+  await button(page, 'ورود با لینکدین').click();
+  await linkedin.getByText('انصراف').click();
+  await button(page, 'ورود با لینکدین').click();
+  await linkedin.getByText('رضا کریمی').click();
+  await expectSignedIn(page);
+});
+
+test.describe('on too many devices', () => {
+  test.beforeEach(async ({ page }) => {
+    await page.goto('/login');
+    await askForCode(page, MINA);
+    await page.keyboard.type('12345');
+    await expect(page.getByText('محدودیت دستگاه‌های فعال')).toBeVisible();
+  });
+
+  test('signing out of as many as needed signs in here', async ({ page }) => {
+    const confirm = button(page, 'تأیید و ورود');
+    await button(page, 'خروج').first().click();
+    await expect(button(page, 'خارج شد')).toHaveCount(1);
+    await expect(confirm).toBeDisabled();
+    await button(page, 'خروج').first().click();
+    await confirm.click();
+    await expectSignedIn(page);
+  });
+
+  test('the back button gives up', async ({ page }) => {
+    await page.goBack();
+    await expect(phoneField(page)).toBeVisible();
+    await expect(page.getByText('محدودیت دستگاه‌های فعال')).toBeHidden();
+  });
+});

@@ -1,0 +1,26 @@
+import { HttpError } from '#/core/http/HttpError';
+import { authResultOf, heldBackIdOf, isDeviceLimit } from './signInOutcome';
+
+const refusal = (data?: object) => ({ status: false, data }) as const;
+const httpError = (code: number, data?: object) => new HttpError('api', '', { code, data });
+type Outcome = Parameters<typeof isDeviceLimit>[0];
+
+test.each([
+  ['a waiting sign-in', refusal({ is_verified: false, temp_id: 't' }), true, 't'],
+  ['a limit without an id', refusal({ is_verified: null }), true, undefined],
+  ['an id without the mark', refusal({ temp_id: 't' }), false, undefined],
+  ['a plain refusal', refusal(), false, undefined],
+  ['HTTP 409 with an id', httpError(409, { temp_id: 't' }), true, 't'],
+  ['HTTP 409 alone', httpError(409), true, undefined],
+  ['another HTTP error', httpError(422, { temp_id: 't' }), false, undefined],
+])('%s and the limit on devices', (_, outcome, isLimit, tempId) => {
+  expect(isDeviceLimit(outcome as Outcome)).toBe(isLimit);
+  expect(heldBackIdOf(outcome as Outcome)).toBe(tempId);
+});
+
+test('an accepted reply without a token signs nobody in', () => {
+  const result = { token: 'saras', user: { id: 1 } };
+  expect(authResultOf({ status: true, data: result })).toBe(result);
+  expect(() => authResultOf({ status: true, data: { ...result, token: '' } })).toThrow();
+  expect(() => authResultOf({ status: true } as Outcome)).toThrow();
+});
