@@ -89,6 +89,19 @@ test('full screen goes on playing, there and back', async ({ page }) => {
   expect(await state(page)).toMatchObject({ paused: false });
 });
 
+test('a lesson offers its subtitle, unless the file is none', async ({ page }) => {
+  await page.goto(COURSE);
+  await button(page, 'شناخت داده').tap();
+  await button(page, 'زیرنویس').tap();
+  await expect(page.getByText('سلام! چطور یاد بگیریم که یادمان بماند؟')).toBeVisible();
+
+  await page.route('**/*.srt', (route) => route.fulfill({ body: '<!DOCTYPE html>' }));
+  await page.goto(COURSE);
+  await button(page, 'شناخت داده').tap();
+  await expect(controls(page)).toBeVisible();
+  await expect(button(page, 'زیرنویس')).toBeHidden();
+});
+
 test('a film that is missing can be tried again', async ({ page }) => {
   await page.route(FILMS, (route) => route.fulfill({ status: 404 }));
   await page.goto(COURSE);
