@@ -57,6 +57,8 @@ export const AppImage = memo(function AppImage({
         recyclingKey={String(address)}
         contentFit={isShown ? fit : 'cover'}
         onError={reportFailure}
+        // A mouse drags the list or page that the picture is part of.
+        draggable={false}
         style={[
           styles.image,
           !isShown && [styles.placeholder, placeholderStyle],
