@@ -24,7 +24,7 @@ interface Navigator {
 const createAppNavigation = (navigator: Navigator) => ({
   /** Goes back to the route when it is open already, and gives it the new parameters. */
   navigate(...[name, params]: Destination) {
-    navigator.dispatch(CommonActions.navigate({ name, params, pop: true }));
+    navigator.dispatch(CommonActions.navigate(name, params, { pop: true }));
   },
   /** Always opens one more page. */
   push(...[name, params]: Destination) {
