@@ -6,6 +6,6 @@ export async function initSentry(): Promise<void> {
 }
 
 export function reportFailure(failure: unknown, report: FailureReport) {
-  const message = failure instanceof Error ? failure.message : String(failure);
-  logDeviceCall('crashReport', 'report', { ...report, message });
+  const error = failure instanceof Error ? failure.message : String(failure);
+  logDeviceCall('crashReport', 'report', { ...report, error });
 }
