@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react';
 import { SuggestedSection } from '#/catalogue/sections/SuggestedSection';
 import type { HomeCardKey } from '#/core/records/HomeCardKey';
+import { CertificationSection } from './invitations/CertificationSection';
+import { LeaderboardSection } from './invitations/LeaderboardSection';
+import { SubscriptionHome } from './subscription/SubscriptionHome';
 
 interface HomeSection {
   key: string;
@@ -18,11 +21,11 @@ export const homeSections: readonly HomeSection[] = [
   { key: 'newest', card: 'newProductMonetary', Section: Awaited },
   { key: 'university', Section: Awaited },
   { key: 'mostViewEngineering', card: 'mostRateProductMonetaryEngineering', Section: Awaited },
-  { key: 'subscription', Section: Awaited },
+  { key: 'subscription', Section: SubscriptionHome },
   { key: 'mostViewLanguage', card: 'mostRateProductMonetaryLanguage', Section: Awaited },
-  { key: 'certification', Section: Awaited },
+  { key: 'certification', Section: CertificationSection },
   { key: 'mostViewFree', card: 'mostRateProductFree', Section: Awaited },
-  { key: 'leaderboard', Section: Awaited },
+  { key: 'leaderboard', Section: LeaderboardSection },
   { key: 'newestFree', card: 'newProductFree', Section: Awaited },
   { key: 'mostViewProgramming', card: 'mostRateProductMonetaryProgramming', Section: Awaited },
   { key: 'mostViewAi', card: 'mostRateProductMonetaryAi', Section: Awaited },

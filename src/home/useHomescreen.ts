@@ -1,17 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { homeApi } from '#/catalogue/homeApi';
+import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import { storage } from '#/core/storage';
 import { orderSections } from './homeSections';
 
 export function useHomescreen() {
-  const authScope = useAuth().userId ?? 'guest';
+  const { isLoggedIn, userId } = useAuth();
+  const authScope = userId ?? 'guest';
+  const { data: banners } = useRequestImmutable(homeApi.getBanners());
   const { data: overview } = useRequestImmutable(homeApi.getUserOverview(authScope), {
     refreshWhenHidden: true,
   });
 
   return {
+    banners: (banners?.status && banners.data) || [],
     authScope,
     /** Null until the platform has said which it offers the user. */
     orderedSections: overview?.status ? orderSections(overview.data.slider_order) : null,
+    ...useLatestCourse(isLoggedIn, userId),
+    ...useSliderPause(),
+  };
+}
+
+/** The course whose lesson the user played last. */
+function useLatestCourse(isLoggedIn: boolean, userId: number | null) {
+  const [lastViewedId, setLastViewedId] = useState(storage.getLastViewedProductId);
+  const readLastViewedId = () => setLastViewedId(storage.getLastViewedProductId());
+  useFocusEffect(() => {
+    readLastViewedId();
+    return readLastViewedId;
+  });
+  useEffect(readLastViewedId, [userId]);
+
+  const id = isLoggedIn && lastViewedId;
+  const { data, isLoading } = useRequestImmutable(id ? courseApi.product(id) : null);
+  return {
+    isLastViewedProductIdAvailable: Boolean(id),
+    myLatestCourseLoading: isLoading,
+    myLatestCourseProduct: data?.product ?? null,
+    myLatestCourseWatchPercent: data?.user?.watch_times?.total ?? 0,
+  };
+}
+
+/** The banners rest once they have scrolled away. Only that moment draws the screen again. */
+function useSliderPause() {
+  const sliderHeight = useRef(0);
+  const [sliderPaused, setSliderPaused] = useState(false);
+  return {
+    sliderPaused,
+    onSliderLayout({ nativeEvent }: LayoutChangeEvent) {
+      sliderHeight.current = nativeEvent.layout.height;
+    },
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      setSliderPaused(nativeEvent.contentOffset.y > sliderHeight.current);
+    },
   };
 }

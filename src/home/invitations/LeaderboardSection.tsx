@@ -1,0 +1,45 @@
+import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { LeaderboardPicture } from './LeaderboardPicture';
+import { useLeaderboardSection } from './useLeaderboardSection';
+
+/** Leads to the ranking of the most active learners, on the web site. */
+export function LeaderboardSection() {
+  const { onPress } = useLeaderboardSection();
+  const styles = useStyledTheme(createLeaderboardSectionStyles);
+  return (
+    <Pressable onPress={onPress} style={styles.card}>
+      <View style={styles.texts}>
+        <AppText variant="Headline_sm">{t('home.leaderboard.title')}</AppText>
+        <AppText variant="Body_sm" color="secondary">
+          {t('home.leaderboard.subtitle')}
+        </AppText>
+        <AppButton
+          appearance="outline"
+          title={t('home.leaderboard.cta')}
+          onPress={onPress}
+          style={styles.button}
+        />
+      </View>
+      <LeaderboardPicture />
+    </Pressable>
+  );
+}
+
+const createLeaderboardSectionStyles = ({ color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    card: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_8,
+      minHeight: 176,
+      marginTop: spacing.sds_32,
+      marginHorizontal: spacing.sds_12,
+      padding: spacing.sds_16,
+      borderRadius: radius.rounded16,
+      backgroundColor: color.bg.infoLight,
+    },
+    texts: { flex: 1 },
+    button: { alignSelf: 'flex-end', marginTop: spacing.sds_12 },
+  });

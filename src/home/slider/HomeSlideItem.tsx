@@ -1,0 +1,52 @@
+import { AppImage, type Theme, useStyledTheme } from 'design-system';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import type { Banner } from '#/catalogue/homeApi';
+import { distanceOf, neighbourOffset } from './carousel';
+
+interface HomeSlideItemProps {
+  banner: Banner;
+  page: number;
+  pageCount: number;
+  progress: SharedValue<number>;
+  onPress: (banner: Banner) => void;
+}
+
+const FRONT_SCALE = 0.92;
+const NEIGHBOUR_SCALE = 0.86;
+
+export function HomeSlideItem({ banner, page, pageCount, progress, onPress }: HomeSlideItemProps) {
+  const { width } = useWindowDimensions();
+  const styles = useStyledTheme(createHomeSlideItemStyles);
+  const step = width - neighbourOffset(width);
+
+  const place = useAnimatedStyle(() => {
+    const distance = distanceOf(page, progress.get(), pageCount);
+    const scale = interpolate(Math.abs(distance), [0, 1], [FRONT_SCALE, NEIGHBOUR_SCALE], 'clamp');
+    return {
+      zIndex: Math.abs(distance) < 0.5 ? 1 : 0,
+      // The next page comes from the left.
+      transform: [{ translateX: -distance * step }, { scale }],
+    };
+  });
+
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, place]}>
+      <Pressable role="link" onPress={() => onPress(banner)} style={styles.slide}>
+        <AppImage source={banner.file} resizeMode="cover" style={styles.picture} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const createHomeSlideItemStyles = ({ color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    // A rim in the colour of the page parts the front from its neighbours.
+    slide: {
+      flex: 1,
+      padding: spacing.sds_4,
+      borderRadius: radius.rounded24,
+      backgroundColor: color.bg.primary,
+    },
+    picture: { flex: 1, borderRadius: radius.rounded16, backgroundColor: color.bg.tertiary },
+  });

@@ -1,0 +1,67 @@
+import { type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import type { Banner } from '#/catalogue/homeApi';
+import { HomeSlideItem } from './HomeSlideItem';
+import { SlideDot } from './SlideDot';
+import { useCarousel } from './useCarousel';
+import { useOpenBanner } from './useOpenBanner';
+
+interface HomeSliderProps {
+  banners: readonly Banner[];
+  paused?: boolean;
+}
+
+export function HomeSlider({ banners, paused = false }: HomeSliderProps) {
+  const { width, height } = useWindowDimensions();
+  const { progress, swipe, isSwiping, turnTo } = useCarousel(banners.length, width, paused);
+  const openBanner = useOpenBanner();
+  const styles = useStyledTheme(createHomeSliderStyles);
+
+  if (banners.length === 0) return null;
+  // Of two banners the other one must stand on both sides.
+  const pages = banners.length === 2 ? [...banners, ...banners] : banners;
+  return (
+    <View style={styles.block}>
+      <GestureDetector gesture={swipe} touchAction="pan-y">
+        <View style={[styles.pages, { height: height / 4 }]}>
+          {pages.map((banner, page) => (
+            <HomeSlideItem
+              key={page}
+              banner={banner}
+              page={page}
+              pageCount={pages.length}
+              progress={progress}
+              onPress={(pressed) => {
+                if (!isSwiping()) openBanner(pressed);
+              }}
+            />
+          ))}
+        </View>
+      </GestureDetector>
+      <View style={styles.dots}>
+        {banners.map((_, page) => (
+          <SlideDot
+            key={page}
+            page={page}
+            pageCount={banners.length}
+            progress={progress}
+            onPress={turnTo}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const createHomeSliderStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    block: { paddingBottom: spacing.sds_16 },
+    pages: { overflow: 'hidden' },
+    dots: {
+      flexDirection: 'row-reverse',
+      justifyContent: 'center',
+      gap: spacing.sds_6,
+      paddingTop: spacing.sds_4,
+    },
+  });

@@ -1,0 +1,13 @@
+/** How far a page stands from the front, by the shorter way round. */
+export function distanceOf(page: number, progress: number, pageCount: number): number {
+  'worklet';
+  const distance = page - progress;
+  return distance - pageCount * Math.round(distance / pageCount);
+}
+
+/** How far the neighbours are pulled in behind the page in front. */
+export function neighbourOffset(width: number): number {
+  if (width < 360) return 44;
+  if (width < 380) return 50;
+  return width < 410 ? 58 : 66;
+}

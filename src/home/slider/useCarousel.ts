@@ -1,0 +1,74 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+import { distanceOf } from './carousel';
+
+const TURN_INTERVAL = 4000;
+const TURN_TIME = { duration: 500 };
+/** How far a swipe is taken on after the finger has left, in seconds. */
+const MOMENTUM = 0.15;
+
+/** Pages that go round from the right, by themselves and by hand. Nothing is redrawn while they move. */
+export function useCarousel(pageCount: number, pageWidth: number, isPaused: boolean) {
+  /** The page in front; a fraction between two. It grows on as the pages go round. */
+  const progress = useSharedValue(0);
+  const grabbedAt = useSharedValue(0);
+  const [isHeld, setIsHeld] = useState(false);
+  const isSwiping = useRef(false);
+  const canTurn = pageCount > 1;
+
+  const turnBy = (pages: number) => {
+    'worklet';
+    progress.set(withTiming(Math.round(progress.get()) + pages, TURN_TIME));
+  };
+  const turnTo = (page: number) => {
+    'worklet';
+    turnBy(distanceOf(page, Math.round(progress.get()), pageCount));
+  };
+
+  useFocusEffect(() => {
+    if (!canTurn || isPaused || isHeld) return;
+    const timer = setInterval(() => scheduleOnUI(turnBy, 1), TURN_INTERVAL);
+    return () => clearInterval(timer);
+  });
+
+  const startSwipe = () => {
+    isSwiping.current = true;
+  };
+  const letGo = () => {
+    setIsHeld(false);
+    // A mouse that has dragged a page clicks it next.
+    setTimeout(() => {
+      isSwiping.current = false;
+    });
+  };
+
+  const swipe = Gesture.Pan()
+    .enabled(canTurn)
+    // The list around it scrolls on.
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-10, 10])
+    .onBegin(() => {
+      grabbedAt.set(progress.get());
+      scheduleOnRN(setIsHeld, true);
+    })
+    .onStart(() => scheduleOnRN(startSwipe))
+    .onUpdate(({ translationX }) => {
+      progress.set(grabbedAt.get() + translationX / pageWidth);
+    })
+    .onEnd(({ translationX, velocityX }) => {
+      const pages = (translationX + velocityX * MOMENTUM) / pageWidth;
+      const target = Math.round(grabbedAt.get() + Math.max(-1, Math.min(pages, 1)));
+      progress.set(withTiming(target, TURN_TIME));
+    })
+    .onFinalize(() => scheduleOnRN(letGo));
+
+  return {
+    progress,
+    swipe,
+    isSwiping: () => isSwiping.current,
+    turnTo: (page: number) => scheduleOnUI(turnTo, page),
+  };
+}

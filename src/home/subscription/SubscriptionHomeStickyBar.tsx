@@ -1,0 +1,54 @@
+import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { Icon } from '#/widgets/Icon';
+import { DiamondPicture } from './DiamondPicture';
+import { useIsSubscriptionOffered } from './useIsSubscriptionOffered';
+
+/** Lies over the bottom edge of Home. */
+export function SubscriptionHomeStickyBar({ onPress }: { onPress: () => void }) {
+  const isOffered = useIsSubscriptionOffered();
+  const styles = useStyledTheme(createSubscriptionHomeStickyBarStyles);
+  if (!isOffered) return null;
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.bar}>
+      <DiamondPicture size={36} />
+      <AppText variant="Title_xsm" color="alwaysWhite" numberOfLines={1} style={styles.title}>
+        {t('subscription.stickyCardTitle')}
+      </AppText>
+      <View style={styles.label}>
+        <AppText variant="Title_xsm" color="alwaysWhite">
+          {t('subscription.stickyClickHere')}
+        </AppText>
+        <Icon name="chevron-left" size={12} color="white" />
+      </View>
+    </Pressable>
+  );
+}
+
+const createSubscriptionHomeStickyBarStyles = ({ border, palette, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    bar: {
+      position: 'absolute',
+      bottom: 0,
+      left: 0,
+      right: 0,
+      height: 52,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_8,
+      paddingHorizontal: spacing.sds_12,
+      backgroundColor: palette.brand_900,
+    },
+    title: { flex: 1 },
+    label: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_4,
+      paddingHorizontal: spacing.sds_10,
+      paddingVertical: spacing.sds_2,
+      borderWidth: border.border_size_1,
+      borderColor: palette.white,
+      borderRadius: radius.full,
+    },
+  });
