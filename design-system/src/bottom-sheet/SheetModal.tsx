@@ -7,9 +7,10 @@ import {
   type BottomSheetModalProps,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
-import { memo, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import { takeOverBackButton } from '../layer/takeOverBackButton';
+import { useSheetContent } from './useSheetContent';
 
 type SheetSettings = Pick<
   BottomSheetModalProps,
@@ -45,6 +46,7 @@ export function SheetModal({
   const sheet = useRef<BottomSheetModal>(null);
   const releaseBackButton = useRef<() => void>(null);
   const leave = useEffectEvent(() => onLeave?.());
+  const content = useSheetContent(children, visible);
 
   useEffect(() => {
     if (!visible) return;
@@ -68,6 +70,10 @@ export function SheetModal({
       backdropComponent={Backdrop}
       handleComponent={Handle}
       {...UNNAMED}
+      // One that was hidden before it was laid out has opened all the same.
+      onChange={(index) => {
+        if (!visible && index >= 0) sheet.current?.close();
+      }}
       onDismiss={() => {
         releaseBackButton.current?.();
         onLeave?.();
@@ -80,17 +86,11 @@ export function SheetModal({
         keyboardShouldPersistTaps={keyboardShouldPersistTaps}
         contentContainerStyle={contentContainerStyle}
       >
-        <Content isOpen={visible}>{children}</Content>
+        {content}
       </BottomSheetScrollView>
     </BottomSheetModal>
   );
 }
-
-/** Keeps what it showed while the sheet slides away: the owner may have dropped its data already. */
-const Content = memo(
-  ({ children }: { isOpen: boolean; children: ReactNode }) => children,
-  (_, { isOpen }) => !isOpen,
-);
 
 /** Screen readers get the content and the back button, not the frame's own English names. */
 const UNNAMED = { accessible: false, accessibilityLabel: null, accessibilityRole: null };
