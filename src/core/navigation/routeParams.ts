@@ -19,9 +19,9 @@ export type SignInParams = {
     otpCells?: number;
   };
   ForgotPass: undefined;
-  RecoveryPassword: { email: string; isExpired?: boolean };
+  RecoveryPassword: { email?: string; isExpired?: boolean } | undefined;
   LoginWithUserPass: { subscriptionPlanId?: number } | undefined;
-  NewPassword: { email: string; token: string; isExpired?: boolean };
+  NewPassword: { email?: string; token?: string; isExpired?: boolean } | undefined;
 };
 
 export type CategoryParams = {

@@ -1,16 +1,17 @@
-import { AppText, Icon } from 'design-system';
+import { AppText, Icon, type IconName } from 'design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { t } from '#/texts/t';
 
 interface AuthHeaderProps {
   title?: string;
+  titleIcon?: IconName;
   /** Without it there is no arrow. */
   onBackPress?: () => void;
   leftComponent?: ReactNode;
 }
 
-export const AuthHeader = ({ title, onBackPress, leftComponent }: AuthHeaderProps) => (
+export const AuthHeader = ({ title, titleIcon, onBackPress, leftComponent }: AuthHeaderProps) => (
   <View style={styles.row}>
     {onBackPress && (
       <TouchableOpacity
@@ -22,6 +23,7 @@ export const AuthHeader = ({ title, onBackPress, leftComponent }: AuthHeaderProp
         <Icon name="ArrowRight" size={18} color="tertiary" />
       </TouchableOpacity>
     )}
+    {titleIcon && <Icon name={titleIcon} size={24} color="secondary" />}
     {title && (
       <AppText accessibilityRole="header" variant="Headline_md" style={styles.title}>
         {title}

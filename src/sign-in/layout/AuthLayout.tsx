@@ -1,4 +1,4 @@
-import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { AppText, type IconName, type Theme, useStyledTheme } from 'design-system';
 import type { PropsWithChildren, ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
@@ -10,6 +10,8 @@ import { AuthNotice } from './AuthNotice';
 
 interface AuthLayoutProps extends PropsWithChildren {
   title?: string;
+  /** Stands at the right of the title. */
+  titleIcon?: IconName;
   subtitle?: string;
   errorMessage?: string;
   /** Gives way to an error. */
@@ -26,6 +28,7 @@ interface AuthLayoutProps extends PropsWithChildren {
 /** The frame of every sign-in screen. */
 export function AuthLayout({
   title,
+  titleIcon,
   subtitle,
   errorMessage,
   infoMessage,
@@ -64,6 +67,7 @@ export function AuthLayout({
         <View style={styles.header}>
           <AuthHeader
             title={title}
+            titleIcon={titleIcon}
             onBackPress={showBack ? (onBackPress ?? goBack) : undefined}
             leftComponent={headerLeftComponent}
           />

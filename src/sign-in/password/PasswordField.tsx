@@ -1,0 +1,43 @@
+import { AppInput, type IconName } from 'design-system';
+import { useState } from 'react';
+import { t } from '#/texts/t';
+import { containsPersianLetters, removePersianLetters } from '../validation/validators';
+
+interface PasswordFieldProps {
+  value: string;
+  placeholder: string;
+  errorMessage?: string;
+  secureTextEntry?: boolean;
+  iconRight?: IconName;
+  onChangeText: (text: string) => void;
+  onBlur?: () => void;
+}
+
+/** What a Persian keyboard types into it stays out, and the field says why. */
+export function PasswordField({
+  errorMessage,
+  secureTextEntry = true,
+  onChangeText,
+  ...field
+}: PasswordFieldProps) {
+  const [isKeyboardPersian, setIsKeyboardPersian] = useState(false);
+
+  return (
+    <AppInput
+      {...field}
+      size="lg"
+      textAlign="left"
+      autoCapitalize="none"
+      autoCorrect={false}
+      forcePersianNumbers={false}
+      secureTextEntry={secureTextEntry}
+      errorMessage={
+        isKeyboardPersian ? t('login.validation.switchKeyboardToEnglish') : errorMessage
+      }
+      onChangeText={(text) => {
+        setIsKeyboardPersian(containsPersianLetters(text));
+        onChangeText(removePersianLetters(text));
+      }}
+    />
+  );
+}

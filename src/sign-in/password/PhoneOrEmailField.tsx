@@ -1,0 +1,23 @@
+import { AppInput } from 'design-system';
+import { t } from '#/texts/t';
+import { getPhoneOrEmailInstantError } from '../validation/phoneOrEmailErrors';
+
+interface PhoneOrEmailFieldProps {
+  value: string;
+  placeholder: string;
+  errorMessage: string;
+  onChangeText: (text: string) => void;
+  onBlur: () => void;
+}
+
+/** Says at once when the text is going wrong, and the rest when it is left. */
+export const PhoneOrEmailField = ({ errorMessage, ...field }: PhoneOrEmailFieldProps) => (
+  <AppInput
+    {...field}
+    size="lg"
+    textAlign="left"
+    autoCapitalize="none"
+    autoCorrect={false}
+    errorMessage={t(getPhoneOrEmailInstantError(field.value)) || errorMessage}
+  />
+);

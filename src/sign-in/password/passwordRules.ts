@@ -1,0 +1,28 @@
+import type { PlainTextKey } from '#/texts/t';
+import { hasCorrectLetter, hasNumber } from '../validation/validators';
+
+export interface ChosenPassword {
+  password: string;
+  repeatPass: string;
+}
+
+interface PasswordRule {
+  textKey: PlainTextKey;
+  isKept(chosen: ChosenPassword): boolean;
+}
+
+/** What a new password has to keep. */
+export const passwordRules: PasswordRule[] = [
+  {
+    textKey: 'login.validation.passwordLength8',
+    isKept: ({ password }) => password.length >= 8,
+  },
+  {
+    textKey: 'login.validation.letterAndNumber',
+    isKept: ({ password }) => hasCorrectLetter(password) && hasNumber(password),
+  },
+  {
+    textKey: 'login.validation.passwordsMatch',
+    isKept: ({ password, repeatPass }) => password !== '' && password === repeatPass,
+  },
+];
