@@ -51,6 +51,10 @@ export function SeekBar({ pos, duration, onSeek, onMove }: SeekBarProps) {
         accessibilityRole="adjustable"
         accessibilityLabel={t('player.position')}
         accessibilityValue={{ min: 0, max: duration / 1000, now: Math.round(pos / 1000) }}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) =>
+          onSeek(nativeEvent.actionName === 'increment' ? pos + STEP : pos - STEP)
+        }
         onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
         style={styles.touchArea}
       >
@@ -64,6 +68,7 @@ export function SeekBar({ pos, duration, onSeek, onMove }: SeekBarProps) {
   );
 }
 
+const STEP = 10_000;
 const THUMB = 14;
 
 const createSeekBarStyles = ({ color, radius, size }: Theme) =>
