@@ -58,7 +58,7 @@ export const MyCourseListItem = memo(function MyCourseListItem({
             <IconButton
               icon={folderAction === 'remove' ? 'FolderRemove' : 'FolderPlus'}
               size="sm"
-              customColor={folderAction === 'remove' ? 'danger' : undefined}
+              customColor={folderAction === 'remove' ? 'danger' : 'alwaysBlack'}
               onPress={() => onFolderActionPress(item)}
               style={[styles.folder, styles.plate]}
             />

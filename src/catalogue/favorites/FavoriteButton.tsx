@@ -19,9 +19,11 @@ export function FavoriteButton({
   ...events
 }: FavoriteButtonProps) {
   const { isFavorite, isRunning, toggle } = useFavorite(productId, defaultState, events);
+  // The plate on a picture is white in both modes.
+  const restColor = isOnPicture ? 'alwaysBlack' : 'primary';
   const look = isFavorite
     ? ({ icon: 'BookmarkFill', customColor: 'brand' } as const)
-    : ({ icon: 'Bookmark', customColor: 'primary' } as const);
+    : ({ icon: 'Bookmark', customColor: restColor } as const);
 
   return (
     <IconButton

@@ -1,0 +1,145 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { AuthContext, initialState } from '#/core/auth/useAuth';
+import type { ProductCard } from '#/core/records/ProductCard';
+import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
+import { aCard } from '../cards/aCard';
+import {
+  freeProductFilter,
+  useInfiniteProductSectionCards,
+} from './useInfiniteProductSectionCards';
+import { useProductSection } from './useProductSection';
+
+let tellNetwork: (state: { connected: boolean }) => void;
+jest.mock('#/platform/network', () => ({
+  subscribeToNetwork: (listener: typeof tellNetwork) => {
+    tellNetwork = listener;
+    return () => {};
+  },
+}));
+
+const cards = (first: number, count: number) =>
+  Array.from({ length: count }, (_, index) => aCard({ id: first + index }));
+
+/** What the server holds, by "category page"; what it lacks breaks the connection. */
+let pages: Partial<Record<string, ProductCard[]>>;
+const asked: string[] = [];
+globalThis.fetch = jest.fn(async (input) => {
+  const { searchParams } = new URL(String(input), 'https://platform.test');
+  const page = `${searchParams.get('category_id') ?? 'all'} ${searchParams.get('page')}`;
+  asked.push(page);
+  const products = pages[page];
+  if (!products) throw new TypeError('Failed to fetch');
+  return new Response(JSON.stringify({ status: true, data: { products } }));
+});
+
+let userId: number | null;
+/** Each test has a section of its own, as tabs are remembered. */
+let section = 0;
+const Providers = ({ children }: PropsWithChildren) => (
+  <RequestCacheProvider>
+    <AuthContext value={{ ...initialState, userId }}>{children}</AuthContext>
+  </RequestCacheProvider>
+);
+
+const settle = (ms = 10) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+const renderSection = (filter?: typeof freeProductFilter) =>
+  renderHook(
+    () => {
+      const { segment, categoryParams } = useProductSection(`section ${section}`);
+      const cards = useInfiniteProductSectionCards('newProductMonetary', categoryParams, {
+        filter,
+      });
+      return { segment, ids: cards.products.map(({ id }) => id), ...cards };
+    },
+    { wrapper: Providers },
+  );
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  asked.length = 0;
+  userId = null;
+  section += 1;
+});
+
+test('a section pages to the end, without packages and repeated courses', async () => {
+  pages = {
+    'all 1': [...cards(1, 9), aCard({ id: 90, type: 'package' })],
+    'all 2': [...cards(9, 3), ...cards(20, 7)],
+    'all 3': cards(30, 2),
+  };
+  const { result } = renderSection();
+  expect(result.current).toMatchObject({ isLoading: true, listItems: [{}, {}, {}] });
+  await settle();
+  expect(result.current.ids).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9]);
+
+  act(() => result.current.loadMore());
+  expect(result.current.isLoadingMore).toBe(true);
+  await settle();
+  expect(result.current.ids).toHaveLength(9 + 2 + 7);
+
+  act(() => result.current.loadMore());
+  await settle();
+  expect(result.current).toMatchObject({ hasMore: false, isLoadingMore: false });
+  act(() => result.current.loadMore());
+  await settle();
+  expect(asked).toEqual(['all 1', 'all 2', 'all 3']);
+});
+
+test('a tab keeps its choice and its cards, on every screen', async () => {
+  pages = { 'all 1': cards(1, 10), '1049 1': cards(40, 3) };
+  const { result, unmount } = renderSection();
+  await settle();
+  act(() => result.current.segment.onChange('1049'));
+  expect(result.current).toMatchObject({ isLoading: true, ids: [] });
+  await settle();
+  expect(result.current.ids).toEqual([40, 41, 42]);
+
+  act(() => result.current.segment.onChange('all'));
+  expect(result.current.ids).toHaveLength(10);
+  act(() => result.current.segment.onChange('1049'));
+  await settle();
+  expect(asked).toEqual(['all 1', '1049 1']);
+
+  unmount();
+  const again = renderSection();
+  await settle();
+  expect(again.result.current.segment.value).toBe('1049');
+});
+
+test('a page that failed comes when the network is back, and the first one not again', async () => {
+  pages = { 'all 1': cards(1, 10) };
+  const { result } = renderSection();
+  await settle();
+  act(() => result.current.loadMore());
+  await settle();
+  expect(result.current).toMatchObject({ isLoadingMore: true, ids: { length: 10 } });
+
+  pages['all 2'] = cards(11, 4);
+  act(() => tellNetwork({ connected: true }));
+  await settle();
+  expect(result.current).toMatchObject({ isLoadingMore: false, ids: { length: 14 } });
+  expect(asked).toEqual(['all 1', 'all 2', 'all 2']);
+});
+
+test('a free section leads on past a page of paid courses', async () => {
+  pages = { 'all 1': cards(1, 10), 'all 2': [aCard({ id: 11, price: 0 })] };
+  const { result } = renderSection(freeProductFilter);
+  await settle();
+  expect(result.current).toMatchObject({ ids: [], hasMore: true });
+  act(() => result.current.loadMore());
+  await settle();
+  expect(result.current).toMatchObject({ ids: [11], hasMore: false });
+});
+
+test('another user has lists of their own', async () => {
+  pages = { 'all 1': cards(1, 2) };
+  const { result, rerender } = renderSection();
+  await settle();
+  userId = 3;
+  rerender({});
+  expect(result.current).toMatchObject({ isLoading: true, ids: [] });
+  await settle();
+  expect(asked).toHaveLength(2);
+});
