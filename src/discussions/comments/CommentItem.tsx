@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Comment } from '#/core/records/Comment';
 import { persianDate } from '#/core/time/persianDate';
 import { t } from '#/texts/t';
+import { CommentMessage } from './CommentMessage';
 import { CommentReply } from './CommentReply';
 import { createCommentCard } from './createCommentCard';
 import { flattenReplies } from './flattenReplies';
@@ -41,10 +42,11 @@ export function CommentItem({ comment, showReplay, onReplyClick, style }: Commen
             icon="ReplyShareLeft1"
             accessibilityLabel={t('product.answerToComment')}
             onPress={() => onReplyClick?.(comment.id)}
+            style={styles.replyButton}
           />
         )}
       </View>
-      <AppText variant="Body_sm">{comment.message}</AppText>
+      <CommentMessage text={comment.message} />
       {flattenReplies(comment).map((reply) => (
         <CommentReply key={reply.id} reply={reply} />
       ))}
@@ -66,5 +68,7 @@ const createCommentItemStyles = (theme: Theme) => {
       backgroundColor: color.bg.brandLight,
     },
     author: { flex: 1 },
+    // Its icon ends where the text does.
+    replyButton: { marginLeft: -spacing.sds_10 },
   });
 };

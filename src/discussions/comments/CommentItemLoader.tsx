@@ -23,7 +23,7 @@ export function CommentItemLoader() {
 const createCommentItemLoaderStyles = (theme: Theme) => {
   const { radius, spacing } = theme;
   return StyleSheet.create({
-    card: { ...createCommentCard(theme), height: 110, padding: 12, gap: spacing.sds_8 },
+    card: { ...createCommentCard(theme), height: 110, padding: spacing.sds_16, gap: spacing.sds_8 },
     block: { borderRadius: radius.rounded6, backgroundColor: '#E8EAED' },
     header: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
     avatar: { width: 40, height: 40, borderRadius: radius.full },

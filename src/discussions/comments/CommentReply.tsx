@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Comment } from '#/core/records/Comment';
 import { persianShortDate } from '#/core/time/persianDate';
 import { t } from '#/texts/t';
+import { CommentMessage } from './CommentMessage';
 
 export function CommentReply({ reply }: { reply: Comment }) {
   const styles = useStyledTheme(createCommentReplyStyles);
@@ -24,7 +25,7 @@ export function CommentReply({ reply }: { reply: Comment }) {
           </>
         )}
       </View>
-      <AppText variant="Body_sm">{reply.message}</AppText>
+      <CommentMessage text={reply.message} />
     </View>
   );
 }

@@ -1,16 +1,17 @@
 import { FlashList } from '@shopify/flash-list';
-import { AppButton, AppText, Spinner, type Theme, useStyledTheme } from 'design-system';
+import { AppButton, Spinner, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
+import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
 import { palette } from '#/widgets/theme/palette';
 import { RegisterSurveySheet } from '../survey/RegisterSurveySheet';
 import { CommentItem } from './CommentItem';
 import { CommentItemLoader } from './CommentItemLoader';
 import { CommentsSummary } from './CommentsSummary';
-import { EmptyCommentsPicture } from './EmptyCommentsPicture';
+import { EmptyComments } from './EmptyComments';
 import { LeaveCommentSheet } from './LeaveCommentSheet';
 import { useComments } from './useComments';
 import { useReplySheet } from './useReplySheet';
@@ -19,8 +20,7 @@ import { useReplySheet } from './useReplySheet';
 export function CommentsScreen({ route: { params } }: ScreenProps<'Comments'>) {
   const { productId, productRate, isOwn = false } = params;
   const styles = useStyledTheme(createCommentsScreenStyles);
-  const { comments, total, isLoading, isLoadingMore, loadMore, openSurvey, survey } =
-    useComments(params);
+  const list = useComments(params);
   const { reply, replySheet } = useReplySheet(productId);
 
   return (
@@ -29,59 +29,55 @@ export function CommentsScreen({ route: { params } }: ScreenProps<'Comments'>) {
         back
         options={{ headerTitle: t('product.comments') }}
         leftComponent={
-          isOwn && comments.length > 0
+          isOwn && list.comments.length > 0
             ? () => (
                 <AppButton
                   title={t('access.registerSurvey')}
                   iconRight="Messages"
-                  onPress={openSurvey}
+                  onPress={list.openSurvey}
                 />
               )
             : undefined
         }
       />
-      <FlashList
-        data={comments}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <CommentItem comment={item} showReplay={isOwn} onReplyClick={reply} />
-        )}
-        contentContainerStyle={styles.content}
-        ItemSeparatorComponent={Gap}
-        ListHeaderComponent={
-          <View style={styles.summary}>
-            <CommentsSummary total={total} productRate={productRate} />
-          </View>
-        }
-        ListEmptyComponent={
-          isLoading ? (
-            <View style={styles.loaders}>
-              {createLoaderItems(15).map(({ id }) => (
-                <CommentItemLoader key={id} />
-              ))}
-            </View>
-          ) : (
-            <View style={styles.empty}>
-              <EmptyCommentsPicture />
-              <AppText variant="Title_md_medium">{t('access.emptyComment')}</AppText>
-              <AppButton
-                title={t('access.registerSurvey')}
-                size="lg"
-                width="full"
-                iconRight="Messages"
-                onPress={openSurvey}
-              />
-            </View>
-          )
-        }
-        ListFooterComponent={
-          isLoadingMore ? <Spinner size={25} color={palette.primary06} /> : undefined
-        }
-        onEndReachedThreshold={0.2}
-        onEndReached={loadMore}
-      />
+      {list.hasFailed ? (
+        <ErrorPlaceholder reqFailed={list.isOffline} onRetryPress={list.reload} />
+      ) : (
+        <FlashList
+          data={list.comments}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => (
+            <CommentItem comment={item} showReplay={isOwn} onReplyClick={reply} />
+          )}
+          ItemSeparatorComponent={Gap}
+          ListHeaderComponent={
+            <CommentsSummary total={list.total} productRate={productRate} style={styles.summary} />
+          }
+          ListEmptyComponent={
+            list.isLoading ? (
+              <View style={styles.loaders}>
+                {createLoaderItems(15).map(({ id }) => (
+                  <CommentItemLoader key={id} />
+                ))}
+              </View>
+            ) : (
+              <EmptyComments onRegisterSurvey={list.openSurvey} />
+            )
+          }
+          ListFooterComponent={
+            list.isLoadingMore ? (
+              <View style={styles.footer}>
+                <Spinner size={25} color={palette.primary06} />
+              </View>
+            ) : undefined
+          }
+          onEndReachedThreshold={0.2}
+          onEndReached={list.loadMore}
+          contentContainerStyle={styles.content}
+        />
+      )}
       <LeaveCommentSheet {...replySheet} />
-      <RegisterSurveySheet {...survey} />
+      <RegisterSurveySheet {...list.survey} />
     </View>
   );
 }
@@ -98,5 +94,5 @@ const createCommentsScreenStyles = ({ color, spacing }: Theme) =>
     },
     summary: { marginBottom: spacing.sds_12 },
     loaders: { gap: spacing.sds_12 },
-    empty: { alignItems: 'center', gap: spacing.sds_16, marginTop: 100 },
+    footer: { alignItems: 'center', marginTop: spacing.sds_24 },
   });

@@ -1,5 +1,5 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '#/texts/t';
 import { StarPicture } from '#/widgets/pictures/StarPicture';
 
@@ -9,15 +9,16 @@ interface CommentsSummaryProps {
   productRate?: number;
   /** How many gave one. */
   ratingTotal?: number;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** How many comments and which rating a course has, as far as it has any. */
-export function CommentsSummary({ total, productRate, ratingTotal }: CommentsSummaryProps) {
+export function CommentsSummary({ total, productRate, ratingTotal, style }: CommentsSummaryProps) {
   const styles = useStyledTheme(createCommentsSummaryStyles);
   if (!total && !productRate) return null;
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       {total > 0 && (
         <AppText variant="Body_sm" color="secondary">
           {t('product.commentsCount', { n: total })}

@@ -1,18 +1,16 @@
 import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
-import { courseApi } from '#/core/api/courseApi';
-import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { createLoaderItems } from '#/core/product/placeholderItems';
-import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
 import { t } from '#/texts/t';
 import { CommentItem } from './CommentItem';
 import { CommentItemLoader } from './CommentItemLoader';
 import { CommentsPicture } from './CommentsPicture';
 import { CommentsSummary } from './CommentsSummary';
 import { LeaveCommentSheet } from './LeaveCommentSheet';
+import { useCommentsTab } from './useCommentsTab';
 import { useReplySheet } from './useReplySheet';
 
-interface CommentsTabProps {
+export interface CommentsTabProps {
   productId: number;
   /** The course's average rating, and how many gave one. */
   productRate?: number;
@@ -24,22 +22,11 @@ interface CommentsTabProps {
 }
 
 /** The first comments on a course, as a part of its page. */
-export function CommentsTab({
-  productId,
-  productRate,
-  ratingTotal,
-  isBuy,
-  onNavigateToOtherScreen,
-}: CommentsTabProps) {
+export function CommentsTab(props: CommentsTabProps) {
+  const { productId, productRate, ratingTotal, isBuy } = props;
   const styles = useStyledTheme(createCommentsTabStyles);
-  const navigation = useAppNavigation();
-  const { data } = useRequestImmutable(courseApi.comments(productId, { page: 1, limit: 5 }));
+  const { comments, total, hasMore, openAll } = useCommentsTab(props);
   const { reply, replySheet } = useReplySheet(productId);
-
-  function openAll() {
-    onNavigateToOtherScreen?.();
-    navigation.navigate('Comments', { productId, productRate });
-  }
 
   return (
     <View style={styles.section}>
@@ -49,14 +36,10 @@ export function CommentsTab({
           {t('product.userCommentsTitle')}
         </AppText>
       </View>
-      <CommentsSummary
-        total={data?.pagination?.total ?? 0}
-        productRate={productRate}
-        ratingTotal={ratingTotal}
-      />
+      <CommentsSummary total={total} productRate={productRate} ratingTotal={ratingTotal} />
       <View style={styles.comments}>
-        {data?.status
-          ? data.data.map((comment) => (
+        {comments
+          ? comments.map((comment) => (
               <CommentItem
                 key={comment.id}
                 comment={comment}
@@ -66,7 +49,7 @@ export function CommentsTab({
             ))
           : createLoaderItems(5).map(({ id }) => <CommentItemLoader key={id} />)}
       </View>
-      {data?.pagination?.load_more && (
+      {hasMore && (
         <AppButton
           title={t('product.viewAllComments')}
           appearance="textAction"

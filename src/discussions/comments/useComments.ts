@@ -6,17 +6,21 @@ import { useRequestInfinite } from '#/core/requests/useRequestInfinite';
 import { t } from '#/texts/t';
 
 export function useComments({ productId, course }: AnyParams['Comments']) {
-  const list = useRequestInfinite((page) => courseApi.comments(productId, { page, limit: 10 }));
-  const { items, isLoading, isLoadingMore, isReachedEnd, size, setSize } = list;
+  const { items, totalCount, error, isLoading, isLoadingMore, isReachedEnd, size, ...list } =
+    useRequestInfinite((page) => courseApi.comments(productId, { page, limit: 10 }));
   const [isSurveyOpen, setIsSurveyOpen] = useState(false);
 
   return {
     comments: items,
-    total: list.totalCount,
+    total: totalCount,
     isLoading,
     isLoadingMore,
+    /** Nothing is known of the comments. */
+    hasFailed: items.length === 0 && (error !== undefined || isLoadingMore),
+    isOffline: error?.request,
+    reload: () => list.reset(true),
     loadMore() {
-      if (!isLoading && !isLoadingMore && !isReachedEnd) setSize(size + 1);
+      if (!isLoading && !isLoadingMore && !isReachedEnd) list.setSize(size + 1);
     },
     openSurvey: () => setIsSurveyOpen(true),
     survey: {

@@ -1,0 +1,29 @@
+import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { EmptyCommentsPicture } from './EmptyCommentsPicture';
+
+/** Invites to write the first comment. */
+export function EmptyComments({ onRegisterSurvey }: { onRegisterSurvey: () => void }) {
+  const styles = useStyledTheme(createEmptyCommentsStyles);
+  return (
+    <View style={styles.container}>
+      <EmptyCommentsPicture />
+      <AppText variant="Title_md_medium">{t('access.emptyComment')}</AppText>
+      <AppButton
+        title={t('access.registerSurvey')}
+        size="lg"
+        width="full"
+        iconRight="Messages"
+        onPress={onRegisterSurvey}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const createEmptyCommentsStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    container: { alignItems: 'center', gap: spacing.sds_16, marginTop: 100 },
+    button: { alignSelf: 'stretch' },
+  });

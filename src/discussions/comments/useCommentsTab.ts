@@ -1,0 +1,24 @@
+import { courseApi } from '#/core/api/courseApi';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import type { CommentsTabProps } from './CommentsTab';
+
+export function useCommentsTab({
+  productId,
+  productRate,
+  onNavigateToOtherScreen,
+}: CommentsTabProps) {
+  const navigation = useAppNavigation();
+  const { data: reply } = useRequestImmutable(courseApi.comments(productId, { page: 1, limit: 5 }));
+
+  return {
+    /** Unknown until the platform has told them. */
+    comments: reply?.status ? reply.data : undefined,
+    total: reply?.pagination?.total ?? 0,
+    hasMore: reply?.pagination?.load_more === true,
+    openAll() {
+      onNavigateToOtherScreen?.();
+      navigation.navigate('Comments', { productId, productRate });
+    },
+  };
+}
