@@ -2,9 +2,6 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 
-/** A body that is still being laid out may be too short for the first attempts to scroll. */
-const LATER_ATTEMPTS = [80, 200];
-
 /**
  * Tabs that share one scroll view. Each keeps how far it was read below the tab bar, and opens there
  * again.
@@ -29,7 +26,8 @@ export function useTabs(initialKey: string | undefined, onTabChange?: (key: stri
 
   function switchTab(key: string) {
     if (key === activeKey) return;
-    const scroll = scrollY.value;
+    // On its way to a place, the view counts as being there.
+    const scroll = target.current?.y ?? scrollY.value;
     const header = headerHeight.current;
     readOffsets.current.set(activeKey, Math.max(0, scroll - header));
     const next = { y: Math.min(scroll, header) + (readOffsets.current.get(key) ?? 0) };
@@ -39,14 +37,13 @@ export function useTabs(initialKey: string | undefined, onTabChange?: (key: stri
     onTabChange?.(key);
 
     target.current = next;
-    const [, lastAttempt] = LATER_ATTEMPTS;
-    for (const delay of LATER_ATTEMPTS) {
-      setTimeout(() => {
-        if (target.current !== next) return;
-        scrollToTarget();
-        if (delay === lastAttempt) target.current = undefined;
-      }, delay);
-    }
+    // A body that is still being laid out may be too short for the first attempts.
+    setTimeout(() => target.current === next && scrollToTarget(), 80);
+    setTimeout(() => {
+      if (target.current !== next) return;
+      scrollToTarget();
+      target.current = undefined;
+    }, 200);
   }
 
   return {
