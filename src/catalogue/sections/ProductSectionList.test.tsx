@@ -1,0 +1,55 @@
+import {
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { ThemeProvider } from 'design-system';
+import { ScrollView } from 'react-native';
+import { AuthContext, initialState } from '#/core/auth/useAuth';
+import { aCard } from '../cards/aCard';
+import { ProductSectionList } from './ProductSectionList';
+
+const courses = Array.from({ length: 40 }, (_, id) => aCard({ id, title: `course ${id}` }));
+const navigation = {} as NavigationProp<ParamListBase>;
+
+globalThis.fetch = jest.fn(async () => new Response('{"status":true}'));
+
+const bookmarkOf = (title: string) => {
+  const titles = screen.getAllByText(/^course/).map(({ props }) => props.children);
+  const bookmark = screen.getAllByLabelText('علاقه‌مندی‌ها')[titles.indexOf(title)];
+  if (!bookmark) throw new Error(`${title} is not drawn`);
+  return bookmark;
+};
+const glyphOf = (title: string) =>
+  within(bookmarkOf(title)).getByText(/./, { includeHiddenElements: true }).props.children;
+
+const scrollTo = (x: number) =>
+  act(async () =>
+    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+      nativeEvent: { contentOffset: { x, y: 0 } },
+    }),
+  );
+
+test('a bookmark stays with its course while cards are recycled', async () => {
+  render(
+    <NavigationContext value={navigation}>
+      <AuthContext value={{ ...initialState, isLoggedIn: true, userId: 3 }}>
+        <ThemeProvider theme="light">
+          <ProductSectionList title="" listItems={courses} />
+        </ThemeProvider>
+      </AuthContext>
+    </NavigationContext>,
+  );
+  const empty = glyphOf('course 1');
+  await act(async () => fireEvent.press(bookmarkOf('course 0')));
+  const filled = glyphOf('course 0');
+  expect(filled).not.toBe(empty);
+
+  await scrollTo(20 * 196);
+  expect(screen.queryByText('course 0')).toBeNull();
+  for (const { title } of courses.slice(18, 27)) expect(glyphOf(title)).toBe(empty);
+
+  await scrollTo(0);
+  expect(glyphOf('course 0')).toBe(filled);
+});
