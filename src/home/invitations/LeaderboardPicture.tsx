@@ -4,7 +4,7 @@ import { starPath } from '#/assets/starPath';
 
 /** A winners' stand with a star above each place. */
 export function LeaderboardPicture() {
-  const { palette } = useTheme();
+  const { color, palette } = useTheme();
   return (
     <Svg width={144} height={144} viewBox="0 0 144 144" fill="none" aria-hidden>
       <Defs>
@@ -21,7 +21,7 @@ export function LeaderboardPicture() {
           <Stop offset={1} stopColor="#F0961A" />
         </LinearGradient>
       </Defs>
-      <Path d={starPath(72, 66, 60)} fill="#FFFFFF" fillOpacity={0.6} />
+      <Path d={starPath(72, 66, 60)} fill={color.bg.primary} fillOpacity={0.6} />
       <Path
         d="M10 96a4 4 0 0 1 4-4h36v44H14a4 4 0 0 1-4-4zM94 106h36a4 4 0 0 1 4 4v22a4 4 0 0 1-4 4H94z"
         fill="url(#other-places)"

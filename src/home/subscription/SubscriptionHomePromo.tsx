@@ -15,7 +15,7 @@ export function SubscriptionHomePromo({ onActivatePress }: { onActivatePress: ()
   return (
     <LinearGradient
       colors={
-        name === 'light' ? [palette.blue_50, '#CFE0FB'] : [palette.brand_900, palette.brand_1000]
+        name === 'light' ? [palette.blue_50, '#CFE0FB'] : [palette.brand_1000, palette.brand_1100]
       }
       style={styles.card}
     >

@@ -1,0 +1,20 @@
+import { readBannerLink } from './readBannerLink';
+
+const read = (url?: string) => readBannerLink({ file: '', url });
+
+test.each([
+  ['app:{"screenKey":"Festival","params":{"festivalId":3}}', ['Festival', { festivalId: 3 }]],
+  ['app:{"screenKey":"Subscription"}', ['Subscription', {}]],
+  ['app:{"screenKey":"Kitchen"}', null],
+  ['app:{"screenKey":"toString"}', null],
+  ['app:{"params":{}}', null],
+  ['https://sorvenda.org/blog', 'https://sorvenda.org/blog'],
+  ['App:{"screenKey":"Festival"}', 'App:{"screenKey":"Festival"}'],
+  [' app:{"screenKey":"Festival"}', ' app:{"screenKey":"Festival"}'],
+])('the link %s', (url, expected) => {
+  expect(read(url)).toEqual(expected);
+});
+
+test.each(['app:festival', 'app:null', 'app:', undefined])('the unreadable link %s', (url) => {
+  expect(() => read(url)).toThrow();
+});
