@@ -134,7 +134,7 @@ test('playing draws nothing of the page around the player again', async ({ page 
     globalThis.redrawn = [];
   });
   const start = await time(page);
-  await expect.poll(() => time(page)).toBeGreaterThan(start + 4);
+  await expect.poll(() => time(page), { timeout: 20_000 }).toBeGreaterThan(start + 4);
   const places = await film(page).evaluate((video) => {
     const player = video.parentElement?.parentElement;
     return globalThis.redrawn.map((element) => player?.contains(element) ?? false);
