@@ -17,6 +17,16 @@ export interface FailureReport {
   banner?: unknown;
 }
 
+let privateScreens = 0;
+
+/** Keeps pictures of the screen out of the reports while it shows a code or a password. */
+export function keepScreenPrivate(): () => void {
+  privateScreens += 1;
+  return () => {
+    privateScreens -= 1;
+  };
+}
+
 export async function initSentry(): Promise<void> {
   Sentry.init({
     dsn: settings.SENTRY_DSN,
@@ -24,6 +34,7 @@ export async function initSentry(): Promise<void> {
     release: `${APP_VERSION}-android`,
     dist: `${APP_BUILD}-android`,
     attachScreenshot: true,
+    beforeScreenshot: () => privateScreens === 0,
   });
   Sentry.getCurrentScope().setExtra('platform', 'android');
 }

@@ -1,6 +1,9 @@
 import type { FailureReport } from './crashReport';
 import { logDeviceCall } from './deviceLog';
 
+/** No pictures are taken here. */
+export const keepScreenPrivate = () => () => {};
+
 export async function initSentry(): Promise<void> {
   logDeviceCall('crashReport', 'init');
 }

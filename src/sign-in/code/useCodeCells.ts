@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { TextInput, TextInputProps } from 'react-native';
+import { Keyboard, type TextInput, type TextInputProps } from 'react-native';
 
 interface CodeCellsOptions {
   value: string;
@@ -17,6 +17,12 @@ export function useCodeCells({ value, cells, onChangeText, onEndEditing }: CodeC
   useEffect(() => {
     if (value.length === cells) input.current?.blur();
   }, [value, cells]);
+
+  useEffect(() => {
+    // Android leaves the field focused, and a focused field doesn't call the keyboard back.
+    const subscription = Keyboard.addListener('keyboardDidHide', () => input.current?.blur());
+    return () => subscription.remove();
+  }, []);
 
   const inputProps = {
     ref: input,

@@ -1,7 +1,8 @@
 import { AppText, type IconName, type Theme, useStyledTheme } from 'design-system';
-import type { PropsWithChildren, ReactNode, Ref } from 'react';
+import { type PropsWithChildren, type ReactNode, type Ref, useEffect } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { keepScreenPrivate } from '#/platform/crashReport';
 import type { RecaptchaClient } from '#/platform/Recaptcha';
 import { Logo } from '#/widgets/Logo';
 import { Captcha } from '../captcha/Captcha';
@@ -41,6 +42,7 @@ export function AuthLayout({
 }: AuthLayoutProps) {
   const navigation = useAppNavigation();
   const styles = useStyledTheme(createAuthLayoutStyles);
+  useEffect(keepScreenPrivate, []);
 
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack();

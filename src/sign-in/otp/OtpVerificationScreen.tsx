@@ -1,6 +1,7 @@
 import { AppButton, AppText, toPersianDigits } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
 import { CodeInput } from '../code/CodeInput';
 import { ActiveDevicesLimitSheet } from '../devices/ActiveDevicesLimitSheet';
@@ -10,6 +11,7 @@ import { ResendRow } from './ResendRow';
 import { useOtpVerification } from './useOtpVerification';
 
 export function OtpVerificationScreen({ route }: ScreenProps<'OtpVerification'>) {
+  const navigation = useAppNavigation();
   const otp = useOtpVerification(route.params);
   const { username = '', mobile = '' } = route.params;
   const isByEmail = otp.isForDevices && !isPhone(username);
@@ -36,17 +38,10 @@ export function OtpVerificationScreen({ route }: ScreenProps<'OtpVerification'>)
           variant="neutral"
           appearance="text"
           iconRight="Edit"
-          onPress={otp.goBack}
+          onPress={navigation.goBack}
         />
       </View>
-      <CodeInput
-        autoFocus
-        value={otp.code}
-        cells={otp.cells}
-        onChangeText={otp.changeCode}
-        onEndEditing={otp.submit}
-        errorMessage={otp.refusal}
-      />
+      <CodeInput {...otp.codeInput} autoFocus onEndEditing={otp.submit} />
       <ResendRow key={otp.resendAt} resendAt={otp.resendAt} onResend={otp.resend} />
       <AppButton
         title={t('login.loginToSorvenda')}

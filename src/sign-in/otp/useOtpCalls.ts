@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { userApi } from '#/core/api/userApi';
+import { useAuth } from '#/core/auth/useAuth';
+import { accepted } from '#/core/http/accepted';
+import type { SignInParams } from '#/core/navigation/routeParams';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useProfile } from '#/profile/useProfile';
+import { authApi } from '../api/authApi';
+import { deviceApi } from '../api/deviceApi';
+import { getAuthDeviceNameParam } from '../api/getAuthDeviceNameParam';
+import { useCaptcha } from '../captcha/useCaptcha';
+import { useLimitedSignIn } from '../devices/useLimitedSignIn';
+
+/**
+ * What the code is for: to sign in, to see the devices that the account is signed in on, or to
+ * confirm the signed-in user's mobile number.
+ */
+type Purpose = 'signIn' | 'deviceLimit' | 'profile';
+
+interface CodeCalls {
+  /** Goes on to what the code is for, or rejects. */
+  check(code: string): Promise<void>;
+  /** Has another code sent. */
+  resend(): Promise<void>;
+}
+
+const DEFAULT_WAIT = 120;
+
+/** When another code may be asked for, by the seconds that the platform gave. */
+const resendMoment = (seconds: number | undefined) => Date.now() + (seconds || DEFAULT_WAIT) * 1000;
+
+/** What the code screen asks of the platform, by what it was opened for. */
+export function useOtpCalls({
+  mobile = '',
+  remain_time,
+  username = '',
+  limitDeviceMode,
+  subscriptionPlanId,
+}: SignInParams['OtpVerification']) {
+  const navigation = useAppNavigation();
+  const { isLoggedIn } = useAuth();
+  const { verifyUser } = useProfile({ revalidateOnFocus: false });
+  const { captchaRef, getCaptchaToken } = useCaptcha();
+  const { signInWith, showDevices, devicesSheet } = useLimitedSignIn(subscriptionPlanId);
+  const [resendAt, setResendAt] = useState(() => resendMoment(remain_time));
+
+  const [purpose] = useState<Purpose>(() => {
+    if (limitDeviceMode) return 'deviceLimit';
+    return remain_time || !isLoggedIn ? 'signIn' : 'profile';
+  });
+
+  const calls: Record<Purpose, CodeCalls> = {
+    signIn: {
+      async check(code) {
+        const device_name = getAuthDeviceNameParam();
+        const recaptcha_token = await getCaptchaToken();
+        const proof = { username: mobile, code, device_name, recaptcha_token };
+        await signInWith(authApi.validateOtp(proof));
+      },
+      async resend() {
+        const { data } = accepted(await authApi.otpLogin(mobile, await getCaptchaToken()).fetch());
+        navigation.replace('OtpVerification', {
+          mobile: data.mobile,
+          remain_time: data.remain_time,
+          subscriptionPlanId,
+        });
+      },
+    },
+    deviceLimit: {
+      async check(code) {
+        const { data } = accepted(await deviceApi.validateOtp({ username, code }).fetch());
+        showDevices(data.temp_id);
+      },
+      async resend() {
+        const { data } = accepted(await deviceApi.sendOtp({ username }).fetch());
+        setResendAt(resendMoment(data.remain_time));
+      },
+    },
+    profile: {
+      async check(code) {
+        accepted(await verifyUser({ type: 'mobile', code, mobile }));
+        navigation.goBack();
+      },
+      async resend() {
+        accepted(await userApi.requestVerify({ type: 'mobile', value: mobile }).fetch());
+        navigation.replace('OtpVerification', { mobile, subscriptionPlanId });
+      },
+    },
+  };
+
+  return {
+    ...calls[purpose],
+    isForDevices: purpose === 'deviceLimit',
+    resendAt,
+    captchaRef,
+    devicesSheet,
+  };
+}
