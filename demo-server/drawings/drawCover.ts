@@ -5,7 +5,8 @@ import { takePen } from './pen';
 import { writeColumn } from './writeColumn';
 
 export async function drawCover({ id, categories, shortTitle, icon }: CourseSketch) {
-  const column = { x: 604, y: 180, width: 290, size: 66 };
+  // Cards lay a bookmark on the top right corner.
+  const column = { x: 604, y: 238, width: 290, size: 54 };
   return drawPoster({
     id,
     width: 640,

@@ -89,7 +89,8 @@ const createCardFooterStyles = ({ color, spacing }: Theme) =>
     row: {
       flexDirection: 'row',
       alignItems: 'center',
-      minHeight: 34,
+      // The cart's larger box reaches over it.
+      height: 34,
       marginTop: spacing.sds_2,
       gap: spacing.sds_4,
     },
