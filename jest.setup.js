@@ -4,6 +4,7 @@ require('react-native-gesture-handler/jestSetup');
 jest.mock('#/platform/analytics', () => require('#/platform/analytics.web'));
 jest.mock('#/platform/crashReport', () => require('#/platform/crashReport.web'));
 jest.mock('#/platform/keyValueStore', () => require('#/platform/keyValueStore.web'));
+jest.mock('#/platform/Recaptcha', () => require('#/platform/Recaptcha.web'));
 jest.mock('#/platform/review', () => require('#/platform/review.web'));
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
