@@ -1,0 +1,106 @@
+import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
+import { SheetTextField } from 'design-system/foundation';
+import { Fragment } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CodeCaret } from '#/sign-in/code/CodeCaret';
+import { useCodeCells } from '#/sign-in/code/useCodeCells';
+import { t } from '#/texts/t';
+
+interface OtpCodeFieldProps {
+  value: string;
+  cells?: number;
+  errorMessage?: string | null;
+  onChangeText?: (code: string) => void;
+  /** The code is full, or the keyboard was left. */
+  onEndEditing?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The cells of a one-time code in a sheet, joined by short lines and filled from the left. */
+export function OtpCodeField({
+  value,
+  cells = 5,
+  errorMessage,
+  onChangeText,
+  onEndEditing,
+  style,
+}: OtpCodeFieldProps) {
+  const code = useCodeCells({ value, cells, onChangeText, onEndEditing });
+  const styles = useStyledTheme(createOtpCodeFieldStyles);
+
+  return (
+    <View style={[styles.container, style]}>
+      <View style={styles.row}>
+        <SheetTextField
+          {...code.inputProps}
+          aria-label={t('login.enterVerificationCode')}
+          autoComplete="one-time-code"
+          style={styles.input}
+        />
+        {Array.from({ length: cells }, (_, position) => {
+          const isFocused = position === code.focusedCell;
+          const color = errorMessage ? styles.wrong : isFocused ? styles.focused : null;
+          return (
+            <Fragment key={position}>
+              {position > 0 && <View style={[styles.line, errorMessage && styles.wrong]} />}
+              <Pressable
+                accessible={false}
+                onPress={() => code.pressCell(position)}
+                style={[styles.cell, color]}
+              >
+                {isFocused && !value[position] ? (
+                  <CodeCaret />
+                ) : (
+                  <AppText variant="Title_lg" textAlign="center" allowFontScaling={false}>
+                    {value[position]}
+                  </AppText>
+                )}
+              </Pressable>
+            </Fragment>
+          );
+        })}
+      </View>
+      {!!errorMessage && (
+        <View accessibilityRole="alert" style={styles.error}>
+          <Icon name="DangerTriangle" size={16} color="danger" />
+          <AppText variant="Body_sm" color="danger" style={styles.errorText}>
+            {errorMessage}
+          </AppText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const createOtpCodeFieldStyles = ({ color, radius, spacing, border }: Theme) =>
+  StyleSheet.create({
+    container: { alignItems: 'center', gap: spacing.sds_8 },
+    row: { flexDirection: 'row', alignItems: 'center' },
+    // The cells show what is typed into it.
+    input: { ...StyleSheet.absoluteFill, opacity: 0 },
+    cell: {
+      width: 42,
+      height: 42,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: border.border_size_1,
+      borderColor: color.border.default,
+      borderRadius: radius.rounded8,
+      backgroundColor: color.bg.primary,
+    },
+    focused: { borderColor: color.border.brand },
+    wrong: { borderColor: color.border.danger },
+    line: {
+      width: spacing.sds_16,
+      marginHorizontal: spacing.sds_6,
+      borderTopWidth: border.border_size_1,
+      borderColor: color.border.default,
+    },
+    error: {
+      alignSelf: 'stretch',
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_4,
+    },
+    errorText: { flex: 1 },
+  });

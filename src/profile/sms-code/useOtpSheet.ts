@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { useForm } from '#/core/forms/useForm';
+import { useDelayedCallback } from '#/core/useDelayedCallback';
+import { useSms } from '#/sign-in/code/useSms';
+import { otpValidationSchema } from '#/sign-in/validation/otpValidationSchema';
+
+export const CELLS = 5;
+
+interface OtpSheetOptions {
+  visible: boolean;
+  remain_time?: number;
+  mobile?: string;
+  onAcceptPress?: (code: string, mobile?: string) => void;
+  onClose?: () => void;
+}
+
+export function useOtpSheet({
+  visible,
+  remain_time,
+  mobile,
+  onAcceptPress,
+  onClose,
+}: OtpSheetOptions) {
+  const { values, isValid, setValue, reset } = useForm({ code: '' }, otpValidationSchema(CELLS));
+
+  const submit = () => {
+    if (isValid) onAcceptPress?.(values.code, mobile);
+  };
+
+  // The read code has to reach the field first.
+  const submitReadCode = useDelayedCallback(submit, 100);
+  useSms({
+    onReadBody(code) {
+      setValue('code', code);
+      submitReadCode();
+    },
+  });
+
+  useEffect(() => {
+    if (!visible) reset();
+  }, [visible]);
+
+  return {
+    code: values.code,
+    setCode: (code: string) => setValue('code', code),
+    isComplete: isValid,
+    submit,
+    close() {
+      reset();
+      onClose?.();
+    },
+    resendTime: useResendTime(remain_time),
+  };
+}
+
+/** The moment from which another code may be asked for. */
+function useResendTime(remainTime = 0) {
+  const [time, setTime] = useState(() => afterSeconds(remainTime || 120));
+  useEffect(() => {
+    if (remainTime) setTime(afterSeconds(remainTime));
+  }, [remainTime]);
+  return time;
+}
+
+const afterSeconds = (seconds: number) => Date.now() + seconds * 1000;
