@@ -52,6 +52,9 @@ test('a wrong code is sent once, and again only after a change', async ({ page, 
   await expect(button(page, 'ورود به سوروندا')).toBeDisabled();
   await codeField(page).focus();
   await codeField(page).blur();
+  const reports = await page.evaluate(() => JSON.stringify(globalThis.deviceLog));
+  expect(reports).toContain('Verify code Failed');
+  expect(reports).not.toContain('12399');
 
   await codeField(page).fill('12345');
   await expectSignedIn(page);
@@ -126,6 +129,7 @@ test('a LinkedIn account signs in, and a change of mind leads back', async ({ pa
   const linkedin = page.frameLocator('iframe');
   await button(page, 'ورود با لینکدین').click();
   await linkedin.getByText('انصراف').click();
+  await expect(page.locator('iframe')).toHaveCount(0);
   await button(page, 'ورود با لینکدین').click();
   await linkedin.getByText('رضا کریمی').click();
   await expectSignedIn(page);

@@ -1,4 +1,4 @@
-import { AppText, Icon, type Theme, toPersianDigits, useStyledTheme } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import {
   Pressable,
   type StyleProp,
@@ -8,7 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { t } from '#/texts/t';
-import { CodeCaret } from './CodeCaret';
+import { CodeCell } from './CodeCell';
+import { CodeError } from './CodeError';
 import { useCodeCells } from './useCodeCells';
 
 interface CodeInputProps {
@@ -51,40 +52,26 @@ export function CodeInput({
         />
         <View style={[styles.row, { width: rowWidth }]}>
           {Array.from({ length: cells }, (_, position) => (
-            <Pressable
+            <CodeCell
               key={position}
-              accessible={false}
+              digit={value[position]}
+              isFocused={position === code.focusedCell}
+              size={CELL}
               onPress={() => code.pressCell(position)}
               style={[
-                styles.cell,
                 position === code.focusedCell && styles.focusedCell,
                 !!errorMessage && styles.wrongCell,
               ]}
-            >
-              {position === code.focusedCell && !value[position] ? (
-                <CodeCaret />
-              ) : (
-                <AppText textAlign="center" allowFontScaling={false}>
-                  {toPersianDigits(value[position])}
-                </AppText>
-              )}
-            </Pressable>
+            />
           ))}
         </View>
       </View>
-      {!!errorMessage && (
-        <View accessibilityRole="alert" style={styles.error}>
-          <Icon name="DangerTriangle" size={18} color="danger" />
-          <AppText variant="Body_sm" color="danger" style={styles.errorText}>
-            {errorMessage}
-          </AppText>
-        </View>
-      )}
+      {!!errorMessage && <CodeError text={errorMessage} iconSize={18} />}
     </Pressable>
   );
 }
 
-const createCodeInputStyles = ({ color, radius, spacing, border }: Theme) =>
+const createCodeInputStyles = ({ color, radius, spacing }: Theme) =>
   StyleSheet.create({
     container: { alignItems: 'center', gap: spacing.sds_8 },
     field: { minHeight: 56, alignItems: 'center', justifyContent: 'center' },
@@ -100,23 +87,6 @@ const createCodeInputStyles = ({ color, radius, spacing, border }: Theme) =>
     // The cells show what is typed into it.
     input: { ...StyleSheet.absoluteFill, opacity: 0 },
     row: { flexDirection: 'row', justifyContent: 'space-between' },
-    cell: {
-      width: CELL,
-      height: CELL,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: border.border_size_1,
-      borderColor: color.border.default,
-      borderRadius: radius.rounded8,
-      backgroundColor: color.bg.primary,
-    },
     focusedCell: { borderWidth: 1.1, borderColor: color.border.select },
     wrongCell: { borderColor: color.border.danger },
-    error: {
-      alignSelf: 'stretch',
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
-      gap: spacing.sds_4,
-    },
-    errorText: { flex: 1 },
   });
