@@ -214,6 +214,24 @@ describe('a list in pages', () => {
     expect(result.current.list).toMatchObject({ items: ['1a', '1b'], error: { request: true } });
   });
 
+  test('takes a patched page at once, and keeps it when the server does not answer', async () => {
+    answer = pageOf(2);
+    const { result } = renderList();
+    await settle();
+    act(() => result.current.list.setSize(2));
+    await settle();
+
+    answer = () => null;
+    const patched = { status: true as const, data: { rows: ['2b'] } };
+    act(() => void result.current.list.mutatePage(1, patched));
+    expect(result.current.list.items).toEqual(['1a', '1b', '2b']);
+    await settle();
+    expect(result.current.list).toMatchObject({
+      items: ['1a', '1b', '2b'],
+      error: { request: true },
+    });
+  });
+
   test('starts anew for another sorting, another user and a reset', async () => {
     answer = pageOf(3);
     const { result, rerender } = renderList();

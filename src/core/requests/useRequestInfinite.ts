@@ -1,4 +1,5 @@
 import { useId, useState } from 'react';
+import { useSWRConfig } from 'swr';
 import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { HttpError } from '#/core/http/HttpError';
@@ -17,9 +18,11 @@ interface JoinedPages<Item> {
   pages: Page<Item>[];
   /** How many pages are wanted. */
   size: number;
+  /** Why a page that was asked for again didn't come; it stays as it was. */
+  renewalError?: HttpError;
 }
 
-interface InfiniteRequest<Item> {
+interface InfiniteRequest<Item, Data = PageData<Item>> {
   items: Item[];
   totalCount: number;
   isEmpty: boolean;
@@ -28,11 +31,19 @@ interface InfiniteRequest<Item> {
   isLoading: boolean;
   isLoadingMore: boolean;
   error: HttpError | undefined;
+  /** The joined replies; the first page stands at 0. */
+  data: ApiResponse<{ data: Data }>[];
   size: number;
   /** Ask for one more when the end comes near, while neither loading more nor at the end. */
   setSize(size: number): void;
   /** Starts the list again; unless the reset is hard, its first page stays until the new one is there. */
   reset(isHard?: boolean): void;
+  /** Puts a reply in a page's place, then asks the server for that page unless told not to. */
+  mutatePage(
+    place: number,
+    reply?: ApiResponse<{ data: Data }>,
+    options?: { revalidate?: boolean },
+  ): Promise<void>;
 }
 
 /**
@@ -44,12 +55,12 @@ export function useRequestInfinite<Item>(
   getPage: (page: number) => PageHandle<Item[]>,
   itemsField?: undefined,
   options?: RequestOptions,
-): InfiniteRequest<Item>;
+): InfiniteRequest<Item, Item[]>;
 export function useRequestInfinite<Item, Field extends string>(
   getPage: (page: number) => PageHandle<Record<Field, Item[]>>,
   itemsField: Field,
   options?: RequestOptions,
-): InfiniteRequest<Item>;
+): InfiniteRequest<Item, Record<Field, Item[]>>;
 export function useRequestInfinite<Item>(
   getPage: (page: number) => PageHandle<PageData<Item>>,
   itemsField?: string,
@@ -60,6 +71,8 @@ export function useRequestInfinite<Item>(
   const subject = `${userId} ${getPage(1)?.requestCache.serializedKey()}`;
   const [list, setList] = useState<JoinedPages<Item>>({ subject, run: 0, pages: [], size: 1 });
   const { run, pages, size } = list;
+  const owner = `${id} ${run}`;
+  const { mutate } = useSWRConfig();
 
   const [first] = pages;
   const last = pages.at(-1);
@@ -68,7 +81,7 @@ export function useRequestInfinite<Item>(
   const isNextWanted = pages.length < size && !isReachedEnd;
 
   const place = isNextWanted ? pages.length : 0;
-  const { data: reply, error } = useRequest(keyedBy(`${id} ${run}`, getPage(place + 1)), {
+  const { data: reply, error } = useRequest(keyedBy(owner, getPage(place + 1)), {
     ...options,
     revalidateIfStale: false,
     keepPreviousData: false,
@@ -82,6 +95,32 @@ export function useRequestInfinite<Item>(
       size: 1,
     }));
 
+  const changeRun = (change: (current: JoinedPages<Item>) => Partial<JoinedPages<Item>>) =>
+    setList((current) => (current.run === run ? { ...current, ...change(current) } : current));
+
+  const mutatePage = async (
+    at: number,
+    patched?: Page<Item>,
+    { revalidate = true }: { revalidate?: boolean } = {},
+  ) => {
+    const handle = keyedBy(owner, getPage(at + 1));
+    if (!handle) return;
+    const put = (page: Page<Item>) => {
+      mutate(handle.requestCache.key(), page, { revalidate: false });
+      changeRun((current) => ({
+        pages: current.pages.map((old, index) => (index === at ? page : old)),
+        renewalError: undefined,
+      }));
+    };
+    if (patched) put(patched);
+    if (!revalidate) return;
+    try {
+      put(await handle.fetch());
+    } catch (failure) {
+      changeRun(() => ({ renewalError: failure as HttpError }));
+    }
+  };
+
   if (list.subject !== subject) restart();
   else if (reply && reply !== pages[place]) {
     setList({ ...list, pages: [...pages.slice(0, place), reply, ...pages.slice(place + 1)] });
@@ -94,11 +133,13 @@ export function useRequestInfinite<Item>(
     isReachedEnd,
     isLoading: !first && !error,
     isLoadingMore: isNextWanted ? pages.length > 0 : last?.status === false,
-    error,
+    error: error ?? list.renewalError,
+    data: pages,
     size,
     setSize: (wanted) =>
       setList((current) => ({ ...current, size: wanted, pages: current.pages.slice(0, wanted) })),
     reset: (isHard) => restart(isHard ? 0 : 1),
+    mutatePage,
   };
 }
 
