@@ -4,7 +4,9 @@ import { SKELETON_ITEMS } from '#/catalogue/sections/skeletonItems';
 import { CardSurroundings, inform } from '../CardSurroundings';
 import { sampleCard } from '../sampleCard';
 
-const courses = Array.from({ length: 100 }, (_, index) => sampleCard(index + 1));
+const courses = Array.from({ length: 100 }, (_, index) =>
+  sampleCard(index + 1, { title_short: `آموزش ${index + 1}` }),
+);
 const TABS = ['همه', 'برنامه‌نویسی', 'هوش مصنوعی', 'زبان', 'طراحی گرافیکی', 'علوم ریاضی'];
 
 /** A hundred cards, to see that a fling stays smooth. */

@@ -40,12 +40,15 @@ export const ProductCardGrid = memo(function ProductCardGrid({
     course,
     openInNewScreen,
   );
+  const title = getCardTitle(course);
   const badge = getReductionBadge(course, isSubscriptionActive);
   const instructor = getInstructorName(course);
   const length = getLength(course);
 
   return (
     <Pressable
+      role="link"
+      aria-label={title}
       onPress={openCourse}
       style={[styles.container, renderSubscriptionFooter && styles.withSubscription]}
     >
@@ -53,7 +56,7 @@ export const ProductCardGrid = memo(function ProductCardGrid({
         {badge && <AppBadge label={badge} color="danger" size="xsm" style={styles.badge} />}
       </CoursePicture>
       <AppText variant="Title_xsm" numberOfLines={2} style={styles.title}>
-        {getCardTitle(course)}
+        {title}
       </AppText>
       <View style={styles.certificate}>
         {hasCertificate(course) && (

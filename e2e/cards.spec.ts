@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { signIn } from './signIn';
+
+const card = (page: Page, number: number) => page.getByText(`آموزش ${number}`, { exact: true });
+
+/** Draws a finger from the left to the right, as if to see what comes next. */
+async function swipe(page: Page, y: number) {
+  const touch = await page.context().newCDPSession(page);
+  const moveTo = (type: 'touchStart' | 'touchMove', x: number) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y }] });
+  await moveTo('touchStart', 40);
+  for (let x = 60; x <= 360; x += 20) await moveTo('touchMove', x);
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+test('a strip begins at the right, and follows the finger and the wheel', async ({
+  page,
+  galleryUrl,
+}) => {
+  await page.goto(`${galleryUrl}/?section=CardStrip`);
+  const { x = 0, y = 0, width = 0 } = (await card(page, 1).boundingBox()) ?? {};
+  expect(x + width).toBeGreaterThan(360);
+
+  await page.mouse.move(200, y);
+  await page.mouse.wheel(-30_000, 0);
+  await expect(card(page, 100)).toBeInViewport();
+  await page.mouse.wheel(30_000, 0);
+  await expect(card(page, 1)).toBeInViewport();
+
+  await swipe(page, y);
+  await expect(card(page, 1)).not.toBeInViewport();
+  await expect(card(page, 3)).toBeInViewport();
+});
+
+test('a course goes from its card into the cart', async ({ page, server }) => {
+  await signIn(page);
+  await page.goto('/');
+  const add = page.getByRole('button', { name: 'افزودن به سبد خرید' }).first();
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 400);
+    await expect(add).toBeInViewport({ timeout: 200 });
+  }).toPass();
+
+  await add.click();
+  await expect(page.getByRole('button', { name: 'سبد خرید', exact: true })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'سبد خرید' })).toContainText('1');
+  const calls = await server.requests();
+  expect(calls.filter(({ path }) => path.includes('cart/add'))).toHaveLength(1);
+});
