@@ -1,8 +1,9 @@
-import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import { SheetTextField } from 'design-system/foundation';
 import { Fragment } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CodeCaret } from '#/sign-in/code/CodeCaret';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CodeCell } from '#/sign-in/code/CodeCell';
+import { CodeError } from '#/sign-in/code/CodeError';
 import { useCodeCells } from '#/sign-in/code/useCodeCells';
 import { t } from '#/texts/t';
 
@@ -43,51 +44,29 @@ export function OtpCodeField({
           return (
             <Fragment key={position}>
               {position > 0 && <View style={[styles.line, errorMessage && styles.wrong]} />}
-              <Pressable
-                accessible={false}
+              <CodeCell
+                digit={value[position]}
+                isFocused={isFocused}
+                size={42}
+                variant="Title_lg"
                 onPress={() => code.pressCell(position)}
-                style={[styles.cell, color]}
-              >
-                {isFocused && !value[position] ? (
-                  <CodeCaret />
-                ) : (
-                  <AppText variant="Title_lg" textAlign="center" allowFontScaling={false}>
-                    {value[position]}
-                  </AppText>
-                )}
-              </Pressable>
+                style={color}
+              />
             </Fragment>
           );
         })}
       </View>
-      {!!errorMessage && (
-        <View accessibilityRole="alert" style={styles.error}>
-          <Icon name="DangerTriangle" size={16} color="danger" />
-          <AppText variant="Body_sm" color="danger" style={styles.errorText}>
-            {errorMessage}
-          </AppText>
-        </View>
-      )}
+      {!!errorMessage && <CodeError text={errorMessage} iconSize={16} />}
     </View>
   );
 }
 
-const createOtpCodeFieldStyles = ({ color, radius, spacing, border }: Theme) =>
+const createOtpCodeFieldStyles = ({ color, spacing, border }: Theme) =>
   StyleSheet.create({
     container: { alignItems: 'center', gap: spacing.sds_8 },
     row: { flexDirection: 'row', alignItems: 'center' },
     // The cells show what is typed into it.
     input: { ...StyleSheet.absoluteFill, opacity: 0 },
-    cell: {
-      width: 42,
-      height: 42,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: border.border_size_1,
-      borderColor: color.border.default,
-      borderRadius: radius.rounded8,
-      backgroundColor: color.bg.primary,
-    },
     focused: { borderColor: color.border.brand },
     wrong: { borderColor: color.border.danger },
     line: {
@@ -96,11 +75,4 @@ const createOtpCodeFieldStyles = ({ color, radius, spacing, border }: Theme) =>
       borderTopWidth: border.border_size_1,
       borderColor: color.border.default,
     },
-    error: {
-      alignSelf: 'stretch',
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
-      gap: spacing.sds_4,
-    },
-    errorText: { flex: 1 },
   });
