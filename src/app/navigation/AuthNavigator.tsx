@@ -9,7 +9,8 @@ export function AuthNavigator() {
   return (
     <Stack.Navigator
       screenLayout={({ children }) => <Suspense>{children}</Suspense>}
-      screenOptions={{ headerShown: false }}
+      // The card style keeps a page as high as the browser's window, as in the root stack.
+      screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
     >
       {signInRoutes.map(({ name, component }) => (
         <Stack.Screen key={name} name={name as keyof SignInParams} component={component} />

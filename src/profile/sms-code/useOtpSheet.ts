@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useForm } from '#/core/forms/useForm';
 import { useDelayedCallback } from '#/core/useDelayedCallback';
+import { keepScreenPrivate } from '#/platform/crashReport';
 import { useSms } from '#/sign-in/code/useSms';
 import { otpValidationSchema } from '#/sign-in/validation/otpValidationSchema';
 
@@ -37,7 +38,12 @@ export function useOtpSheet({
   });
 
   useEffect(() => {
-    if (!visible) reset();
+    if (!visible) return;
+    const endPrivacy = keepScreenPrivate();
+    return () => {
+      endPrivacy();
+      reset();
+    };
   }, [visible]);
 
   return {

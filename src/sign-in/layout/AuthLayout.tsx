@@ -1,5 +1,5 @@
 import { AppText, type IconName, type Theme, useStyledTheme } from 'design-system';
-import { type PropsWithChildren, type ReactNode, type Ref, useEffect } from 'react';
+import { type PropsWithChildren, type ReactNode, type Ref, useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { keepScreenPrivate } from '#/platform/crashReport';
@@ -42,7 +42,14 @@ export function AuthLayout({
 }: AuthLayoutProps) {
   const navigation = useAppNavigation();
   const styles = useStyledTheme(createAuthLayoutStyles);
+  const page = useRef<ScrollView>(null);
+  const notice = errorMessage || infoMessage;
   useEffect(keepScreenPrivate, []);
+
+  // An open keyboard may have pushed the top of the page out of sight.
+  useEffect(() => {
+    if (notice) page.current?.scrollTo({ y: 0 });
+  }, [notice]);
 
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack();
@@ -52,6 +59,7 @@ export function AuthLayout({
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <Captcha ref={captchaRef} />
       <ScrollView
+        ref={page}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
@@ -61,11 +69,7 @@ export function AuthLayout({
             <Logo width={58} height={58} />
           </View>
         )}
-        {errorMessage ? (
-          <AuthNotice kind="error" text={errorMessage} />
-        ) : (
-          infoMessage && <AuthNotice kind="info" text={infoMessage} />
-        )}
+        {notice && <AuthNotice kind={errorMessage ? 'error' : 'info'} text={notice} />}
         <View style={styles.header}>
           <AuthHeader
             title={title}
