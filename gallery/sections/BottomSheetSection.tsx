@@ -8,6 +8,7 @@ const LINES = Array.from({ length: 40 }, (_, index) => `درس ${index + 1}: م�
 export function BottomSheetSection() {
   const [open, setOpen] = useState<'plain' | 'long' | 'input' | 'modal'>();
   const [isSecondOpen, setIsSecondOpen] = useState(false);
+  const [name, setName] = useState('');
   const close = () => setOpen(undefined);
 
   return (
@@ -50,7 +51,12 @@ export function BottomSheetSection() {
       </AppBottomSheet>
 
       <AppBottomSheet visible={open === 'input'} onDropBackPress={close} title="ویرایش نام">
-        <AppInput label="نام" placeholder="نام خود را بنویسید" />
+        <AppInput
+          label="نام"
+          placeholder="نام خود را بنویسید"
+          value={name}
+          onChangeText={setName}
+        />
       </AppBottomSheet>
 
       <ModalLayer
