@@ -10,7 +10,8 @@ type MobileProof = Parameters<typeof userApi.verify>[0];
 
 /**
  * The signed-in user's profile with the choices it offers, and the ways to change it. A change that
- * the server refuses fails with the server's words; a refusal without any comes back as the reply.
+ * the server refuses fails with the server's words; a refusal without any comes back as the reply,
+ * which the screen hands to `accepted`.
  */
 export function useProfile(options?: RequestOptions) {
   const { isLoggedIn } = useAuth();
