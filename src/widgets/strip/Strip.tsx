@@ -48,11 +48,16 @@ export function Strip<Item>({
     if (nowPassed !== passed) startTransition(() => setPassed(nowPassed));
   };
 
-  const slotCount = Math.ceil(width / itemWidth) + 1 + 2 * MARGIN;
+  // The first screenful is drawn at once, what lies beyond it when there is time.
+  const [hasMargin, setHasMargin] = useState(false);
+  useEffect(() => startTransition(() => setHasMargin(true)), []);
+
+  const inView = Math.ceil(width / itemWidth) + 1;
+  const slotCount = inView + 2 * MARGIN;
   const first = Math.max(0, passed - MARGIN);
   // Slot by slot, so that the views keep their order.
-  const drawn = Array.from({ length: slotCount }, (_, slot) => {
-    const index = first + ((((slot - first) % slotCount) + slotCount) % slotCount);
+  const slots = Array.from({ length: hasMargin ? slotCount : inView }, (_, slot) => {
+    const index = slot + slotCount * Math.ceil((first - slot) / slotCount);
     return { slot, index, item: items[index] };
   });
 
@@ -65,7 +70,7 @@ export function Strip<Item>({
     <RightToLeftScroller onOffsetChange={showFrom} contentStyle={[styles.content, style]}>
       {footer}
       <View style={{ width: items.length * itemWidth, height }}>
-        {drawn.map(
+        {slots.map(
           ({ slot, index, item }) =>
             item && (
               <View key={slot} style={[styles.item, { right: index * itemWidth }]}>
