@@ -237,8 +237,8 @@ export const programmingCourses: CourseSketch[] = [
   {
     id: 1009,
     slug: 'cpp-for-students',
-    title: 'مبانی برنامه‌نویسی با C++ ویژه دانشجویان',
-    shortTitle: 'مبانی C++',
+    title: 'مبانی برنامه‌نویسی با C++\u200e ویژه دانشجویان',
+    shortTitle: 'مبانی C++\u200e',
     icon: 'binary-tree',
     categories: [333148, 54234, 333231, 1049],
     instructors: ['hamid-moradi'],
