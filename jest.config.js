@@ -3,7 +3,8 @@ const preset = require('jest-expo/android/jest-preset');
 module.exports = {
   preset: 'jest-expo/android',
   resolver: 'react-native-worklets/jest/resolver',
-  testPathIgnorePatterns: ['/node_modules/', '/dist/', '/android/', '/e2e/'],
+  // By name alone `scripts/test.ts`, which starts all this, would count as a test, too.
+  testPathIgnorePatterns: ['/node_modules/', '/dist/', '/android/', '/e2e/', '/scripts/'],
   // The HTML parser and its parts come as modules that Jest can't load as they are.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', '(?!(htmlparser2|dom|entities|'),
