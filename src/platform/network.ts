@@ -1,4 +1,4 @@
-import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import NetInfo from '@react-native-community/netinfo';
 import { createObservable } from './createObservable';
 import { settings } from './settings';
 
@@ -13,8 +13,8 @@ const network = createObservable<NetworkState>({ connected: false, connectionWif
 export const getNetworkState = network.get;
 export const subscribeToNetwork = network.subscribe;
 
-const publish = ({ isConnected, isWifiEnabled }: NetInfoState) =>
-  network.set({ connected: isConnected === true, connectionWifi: isWifiEnabled === true });
+/** How long a start waits for the system to look at its networks. */
+const PATIENCE_MS = 1_000;
 
 /** Follows the network from now on, and asks the platform now and then whether it can be reached. */
 export async function watchNetwork(): Promise<void> {
@@ -25,13 +25,20 @@ export async function watchNetwork(): Promise<void> {
     reachabilityLongTimeout: 40_000,
     reachabilityShortTimeout: 3_000,
     reachabilityRequestTimeout: 8_000,
-    reachabilityShouldRun: () => true,
+    reachabilityShouldRun: () => settings.HEALTH_URL !== undefined,
     reachabilityHeaders: { platform: 'application' },
     shouldFetchWiFiSSID: false,
     useNativeReachability: false,
   });
-  NetInfo.addEventListener(publish);
-  publish(await NetInfo.fetch());
+  await new Promise<void>((resolve) => {
+    setTimeout(resolve, PATIENCE_MS);
+    NetInfo.addEventListener(({ type, isConnected, isWifiEnabled }) => {
+      // Said at first, before the system has looked: no reason to show anyone an offline page.
+      if (type === 'unknown') return;
+      network.set({ connected: isConnected === true, connectionWifi: isWifiEnabled === true });
+      resolve();
+    });
+  });
 }
 
 export async function recheckNetwork(): Promise<void> {

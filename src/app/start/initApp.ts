@@ -5,7 +5,11 @@ import { watchNetwork } from '#/platform/network';
 /** What must stand before the first screen is drawn. */
 export async function initApp({ enabled = true } = {}) {
   if (!enabled) return;
-  await initSentry();
-  initClarity();
-  await watchNetwork();
+  try {
+    await initSentry();
+    initClarity();
+  } finally {
+    // An app without reports still has to know whether it is online.
+    await watchNetwork();
+  }
 }
