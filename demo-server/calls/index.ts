@@ -3,6 +3,7 @@ import { cartCalls } from './cart';
 import { catalogueCalls } from './catalogue';
 import { commonCalls } from './common';
 import { discussionCalls } from './discussions';
+import { exploreCalls } from './explore';
 import { homeCalls } from './home';
 import { orderCalls } from './orders';
 import { ownCourseCalls } from './ownCourses';
@@ -16,6 +17,7 @@ export const calls: CallTable = {
   ...signInCalls,
   ...homeCalls,
   ...catalogueCalls,
+  ...exploreCalls,
   ...cartCalls,
   ...orderCalls,
   ...subscriptionCalls,

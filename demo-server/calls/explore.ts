@@ -1,0 +1,118 @@
+import type { Product } from '../../src/core/records/Product';
+import type {
+  ExploreSearchQuery,
+  FoundInstructor,
+  FoundLanding,
+} from '../../src/explore/exploreApi';
+import type { CallTable } from '../call';
+import { categories } from '../data/categories';
+import { instructors } from '../data/instructors';
+import { isPublished, products, toProductCard, typeOf } from '../data/products';
+import { libraryOf } from '../library';
+
+/** What a query holds, as it arrives: texts only. */
+type Query = Partial<Record<keyof ExploreSearchQuery, string>>;
+
+/** People leave out half-spaces, or write a blank in their place. */
+const plain = (text: string) => text.toLowerCase().replace(/[\u200c\s]/g, '');
+const hasTerm = (text: string, { term = '' }: Query) => plain(text).includes(plain(term));
+
+/** Whether a comma list names a value; one that is left out names all. */
+const names = (list: string | undefined, values: (string | number)[]) =>
+  !list || list.split(',').some((name) => values.map(String).includes(name));
+
+function lengthOf({ duration }: Product): string {
+  const minutes = duration?.in_minutes ?? 0;
+  if (minutes < 60) return 'less_than_one_hour';
+  if (minutes < 180) return 'one_hour_to_three_hours';
+  return minutes < 300 ? 'three_hours_to_five_hours' : 'more_than_five_hours';
+}
+
+const instructorId = (slug: string | undefined) =>
+  instructors.find((instructor) => instructor.slug === slug)?.id ?? 0;
+
+/** What the search reads of a course. */
+const wordsOf = ({ title, ext_title_short, instructors: teachers }: Product) =>
+  [title, ext_title_short, ...teachers.map(({ last_name }) => last_name)].join(' ');
+
+const isWanted = (query: Query, owned: number[]) => (product: Product) =>
+  hasTerm(wordsOf(product), query) &&
+  (!query.bought || owned.includes(product.id) === (query.bought === 'include')) &&
+  (!query.cost || (product.price === 0) === (query.cost === 'free')) &&
+  (!query.publish_status || isPublished(product) === (query.publish_status === 'published')) &&
+  (!query.certificate || Boolean(product.hasCertificate)) &&
+  names(query.duration, [lengthOf(product)]) &&
+  names(query.type, [typeOf(product)]) &&
+  names(query.category_id, product.categories?.map(({ id }) => id) ?? []) &&
+  names(
+    query.instructor_id,
+    product.instructors.map(({ slug }) => instructorId(slug)),
+  );
+
+const bySales = (a: Product, b: Product) => (b.sold_count ?? 0) - (a.sold_count ?? 0);
+const byAge = (a: Product, b: Product) =>
+  (b.published_at ?? '').localeCompare(a.published_at ?? '');
+
+/** The wanted page, with the paging block of v2 lists. */
+function foundPage<T>(found: T[], { page = '1', count = '30' }: Query) {
+  const end = Number(page) * Number(count);
+  return {
+    items: found.slice(end - Number(count), end),
+    pagination: { total_items: found.length, total_pages: Math.ceil(found.length / Number(count)) },
+  };
+}
+
+const coursesOfInstructor = (slug: string) =>
+  products.filter((product) => product.instructors.some((teacher) => teacher.slug === slug));
+
+const foundInstructors: FoundInstructor[] = instructors.map((instructor) => ({
+  id: instructor.id,
+  full_name: `${instructor.first_name} ${instructor.last_name}`,
+  degree: instructor.degree,
+  profile_picture: instructor.profile_picture,
+  product_count: coursesOfInstructor(instructor.slug).length,
+}));
+
+/** Every subject with courses has a learning path of them. */
+const foundLandings: FoundLanding[] = categories
+  .flatMap(({ childs }) => childs)
+  .flatMap(({ id, name, slug }) => {
+    const courses = products
+      .filter((product) => product.categories?.some((category) => category.id === id))
+      .toSorted(bySales);
+    if (courses.length === 0) return [];
+    const sum = (read: (product: Product) => number | undefined) =>
+      courses.reduce((total, product) => total + (read(product) ?? 0), 0);
+    return {
+      id,
+      slug,
+      title: `مسیر یادگیری ${name}`,
+      product_count: courses.length,
+      total_sales: sum((product) => product.sold_count),
+      total_time_hour: Math.round(sum((product) => product.duration?.in_minutes) / 60),
+      png_image: courses[0]?.png_featured_image,
+    };
+  });
+
+export const exploreCalls: CallTable = {
+  'GET v2/explore/product/search': ({ query, account }) => {
+    const found = products
+      .filter((product) => typeOf(product) !== 'package')
+      .filter(isWanted(query, libraryOf(account).owned))
+      .toSorted(query.sort === 'newest' ? byAge : bySales);
+    const { items, pagination } = foundPage(found, query);
+    return { products: items.map((product) => toProductCard(product, account)), pagination };
+  },
+
+  'GET v2/explore/instructor/search': ({ query }) => {
+    const found = foundInstructors.filter(({ full_name }) => hasTerm(full_name, query));
+    const { items, pagination } = foundPage(found, query);
+    return { instructors: items, pagination };
+  },
+
+  'GET v2/explore/landing/search': ({ query }) => {
+    const found = foundLandings.filter(({ title }) => hasTerm(title, query));
+    const { items, pagination } = foundPage(found, query);
+    return { landings: items, pagination };
+  },
+};
