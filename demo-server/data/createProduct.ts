@@ -29,7 +29,7 @@ export function createProduct(sketch: CourseSketch, chapters: CourseChapter[]): 
     has_auxiliary_product: false,
     rating: { rate: sketch.rate, total: Math.round(sketch.students / 14) },
     sold_count: sketch.students,
-    lessons_count: lessons.length,
+    lessons_count: lessons.length || chapters.flatMap(({ steps }) => steps).length,
     examCount: isCourse ? sketch.chapters.length * 8 : 0,
     jobCount: isCourse ? 120 + ((sketch.id * 37) % 1400) : 0,
     practiceCount: isCourse ? lessons.length * 2 : 0,
@@ -51,7 +51,7 @@ export function createProduct(sketch: CourseSketch, chapters: CourseChapter[]): 
     product_prerequisites: prerequisitesOf(sketch),
     preview: {
       show_demo: false,
-      collections: createPreview(chapters),
+      collections: isPublished ? createPreview(chapters) : [],
       description_list: `<ul>${sketch.objectives.map((one) => `<li>${one}</li>`).join('')}</ul>`,
     },
     course_content: { has_pdf: true, has_file: isCourse, has_reference: false },

@@ -12,44 +12,42 @@ interface ContentLine {
 
 /** What a published course comes with, in the order of the page. */
 export function getCourseContents(product: Product): ContentLine[] {
-  const { examCount = 0, practiceCount = 0, jobCount = 0, hasCertificate, preview } = product;
-  const counts = product.supplementary_content_counts ?? {};
-  const steps = (preview?.collections ?? []).flatMap((chapter) => chapter.steps);
-  const has = (type: StepType, ...numbers: (number | undefined)[]) =>
-    numbers.some((count = 0) => count > 0) || steps.some((step) => step.type === type);
-
-  const lines: ContentLine[] = [];
-  const add = (condition: boolean | undefined, icon: IconName, text: string) => {
-    if (condition) lines.push({ icon, text });
-  };
-
+  const { examCount = 0, practiceCount = 0, jobCount = 0, hasCertificate } = product;
+  const { summary, course_summary, glossary, related_jobs, transcript } =
+    product.supplementary_content_counts ?? {};
   const length = getVideoLength(product);
-  add(length !== null, 'Reels', length ?? '');
-  add(examCount > 0, 'Boardtasks', t('product.contentQuiz', { n: examCount }));
-  add(hasProjects(product), 'Foldercode', t('product.contentProjects'));
-  add(hasSlides(product), 'Documentpdf', t('product.contentPdf'));
-  add(true, 'Chat1', t('product.contentFAQ'));
-  add(hasCertificate, 'Medal', t('product.contentCertificate'));
-  add(practiceCount > 0, 'Docuemtn2lineedit', t('product.contentAnswers', { n: practiceCount }));
-  add(
-    has('summary_note', counts.summary, counts.course_summary),
-    'Documentgem',
-    t('course.supplementaryTitles.summary_note'),
-  );
-  add(
-    has('glossary', counts.glossary),
-    'NotebookSearch1',
-    t('course.supplementaryTitles.glossary'),
-  );
-  add(
-    has('related_job', jobCount, counts.related_jobs),
-    'Work',
-    t('course.supplementaryTitles.related_job'),
-  );
-  add(
-    (counts.transcript ?? 0) > 0 || steps.some((step) => step.subtitle),
-    'Subtitle',
-    t('product.contentSubtitle'),
-  );
-  return lines;
+
+  const steps = (product.preview?.collections ?? []).flatMap((chapter) => chapter.steps);
+  const hasStep = (type: StepType) => steps.some((step) => step.type === type);
+  const isAny = (...counts: (number | undefined)[]) => counts.some((count = 0) => count > 0);
+
+  const lines: (ContentLine | false)[] = [
+    length !== null && { icon: 'Reels', text: length },
+    examCount > 0 && { icon: 'Boardtasks', text: t('product.contentQuiz', { n: examCount }) },
+    hasProjects(product) && { icon: 'Foldercode', text: t('product.contentProjects') },
+    hasSlides(product) && { icon: 'Documentpdf', text: t('product.contentPdf') },
+    { icon: 'Chat1', text: t('product.contentFAQ') },
+    hasCertificate === true && { icon: 'Medal', text: t('product.contentCertificate') },
+    practiceCount > 0 && {
+      icon: 'Docuemtn2lineedit',
+      text: t('product.contentAnswers', { n: practiceCount }),
+    },
+    (isAny(summary, course_summary) || hasStep('summary_note')) && {
+      icon: 'Documentgem',
+      text: t('course.supplementaryTitles.summary_note'),
+    },
+    (isAny(glossary) || hasStep('glossary')) && {
+      icon: 'NotebookSearch1',
+      text: t('course.supplementaryTitles.glossary'),
+    },
+    (isAny(jobCount, related_jobs) || hasStep('related_job')) && {
+      icon: 'Work',
+      text: t('course.supplementaryTitles.related_job'),
+    },
+    (isAny(transcript) || steps.some((step) => step.subtitle)) && {
+      icon: 'Subtitle',
+      text: t('product.contentSubtitle'),
+    },
+  ];
+  return lines.filter((line) => line !== false);
 }

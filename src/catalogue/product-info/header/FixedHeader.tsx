@@ -59,5 +59,6 @@ const createFixedHeaderStyles = ({ color, spacing }: Theme) =>
       paddingHorizontal: spacing.sds_8,
       backgroundColor: color.bg.primary,
     },
-    count: { position: 'absolute', top: 8, left: 11, pointerEvents: 'none' },
+    // On the corner of the glyph.
+    count: { position: 'absolute', top: 2, left: 21, pointerEvents: 'none' },
   });

@@ -1,7 +1,12 @@
 import { AppText, Icon, type IconName } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
-export const HeaderFact = ({ icon, text }: { icon: IconName; text: string }) => (
+export interface HeaderFactProps {
+  icon: IconName;
+  text: string;
+}
+
+export const HeaderFact = ({ icon, text }: HeaderFactProps) => (
   <View style={styles.row}>
     <Icon name={icon} size={16} color="tertiary" />
     <AppText variant="Title_sm" color="secondary" style={styles.text}>

@@ -1,21 +1,22 @@
 import { AppBadge, AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '#/core/product/price';
+import type { Product } from '#/core/records/Product';
 import { t } from '#/texts/t';
 import { StarPicture } from '#/widgets/pictures/StarPicture';
 import { getVideoLength } from '../getVideoLength';
 import { isNewlyPublished } from './courseStage';
 import { HeaderActions } from './HeaderActions';
 import type { HeaderContentProps } from './HeaderContent';
-import { HeaderFact } from './HeaderFact';
+import { HeaderFact, type HeaderFactProps } from './HeaderFact';
 import { InstructorLine } from './InstructorLine';
 
 export function PublishedHeaderDetails(props: HeaderContentProps) {
   const styles = useStyledTheme(createPublishedHeaderStyles);
   const { product } = props.course;
-  const { rating, sold_count = 0, hasCertificate, examCount = 0, jobCount = 0 } = product;
+  const { rating, sold_count = 0, hasCertificate } = product;
   const isNew = isNewlyPublished(product);
-  const length = getVideoLength(product);
+  const facts = getFacts(product);
 
   return (
     <>
@@ -49,22 +50,30 @@ export function PublishedHeaderDetails(props: HeaderContentProps) {
           </View>
         )}
         <InstructorLine instructors={product.instructors} />
-        <View style={styles.divider} />
-        <View style={styles.facts}>
-          {length && <HeaderFact icon="CircleClock1" text={length} />}
-          {examCount > 0 && (
-            <HeaderFact icon="Boardtasks" text={t('course.examQuestions', { n: examCount })} />
-          )}
-          {jobCount > 0 && (
-            <HeaderFact
-              icon="Bag1"
-              text={t('course.jobOpportunities', { n: formatPrice(jobCount) })}
-            />
-          )}
-        </View>
+        {facts.length > 0 && (
+          <View style={styles.facts}>
+            {facts.map((fact) => (
+              <HeaderFact key={fact.icon} {...fact} />
+            ))}
+          </View>
+        )}
       </View>
     </>
   );
+}
+
+function getFacts(product: Product): HeaderFactProps[] {
+  const { examCount = 0, jobCount = 0 } = product;
+  const length = getVideoLength(product);
+  const facts: (HeaderFactProps | false)[] = [
+    length !== null && { icon: 'CircleClock1', text: length },
+    examCount > 0 && { icon: 'Boardtasks', text: t('course.examQuestions', { n: examCount }) },
+    jobCount > 0 && {
+      icon: 'Bag1',
+      text: t('course.jobOpportunities', { n: formatPrice(jobCount) }),
+    },
+  ];
+  return facts.filter((fact) => fact !== false);
 }
 
 const createPublishedHeaderStyles = ({ border, color, spacing }: Theme) =>
@@ -75,6 +84,10 @@ const createPublishedHeaderStyles = ({ border, color, spacing }: Theme) =>
     // Close under the rating, which it belongs to.
     students: { marginTop: -spacing.sds_10 },
     badges: { flexDirection: 'row-reverse', gap: spacing.sds_8 },
-    divider: { height: border.border_size_1, backgroundColor: color.border.divider },
-    facts: { gap: spacing.sds_4 },
+    facts: {
+      gap: spacing.sds_4,
+      paddingTop: spacing.sds_12,
+      borderTopWidth: border.border_size_1,
+      borderColor: color.border.divider,
+    },
   });
