@@ -1,5 +1,8 @@
+import { AppText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ProductCard } from '#/core/records/ProductCard';
+import { t } from '#/texts/t';
+import { PRODUCT_CARD_GRID_HEIGHT } from '../cards/cardFrame';
 import { ProductCardGrid } from '../cards/ProductCardGrid';
 import { CourseStrip } from './CourseStrip';
 import { SectionHeader } from './SectionHeader';
@@ -15,6 +18,8 @@ interface ProductSectionListProps {
   segment?: Segment;
   onLoadMore?: () => void;
   isLoadingMore?: boolean;
+  /** Draws nothing once the list has come without a card. */
+  isHiddenWhenEmpty?: boolean;
 }
 
 /** A titled strip of course cards, with tabs that narrow it and a way to the whole list. */
@@ -25,22 +30,35 @@ export function ProductSectionList({
   listItems,
   segment,
   onLoadMore,
-  isLoadingMore,
+  isLoadingMore = false,
+  isHiddenWhenEmpty = false,
 }: ProductSectionListProps) {
+  if (isHiddenWhenEmpty && listItems.length === 0) return null;
+  const isEmpty = !isLoading && !isLoadingMore && listItems.length === 0;
   return (
     <View style={styles.section}>
       <SectionHeader title={title} onClickSeeAll={onClickSeeAll} />
       {segment && <SegmentTabs {...segment} />}
-      <CourseStrip
-        // Another tab shows another list, from its start.
-        key={segment?.value}
-        items={isLoading ? SKELETON_ITEMS : listItems}
-        renderCourse={(course) => <ProductCardGrid course={course} openInNewScreen={false} />}
-        onEndReached={onLoadMore}
-        isLoadingMore={isLoadingMore}
-      />
+      {isEmpty ? (
+        <View style={styles.empty}>
+          <AppText color="secondary">{t('explore.placeholderTitle')}</AppText>
+        </View>
+      ) : (
+        <CourseStrip
+          // Another tab shows another list, from its start.
+          key={segment?.value}
+          items={isLoading ? SKELETON_ITEMS : listItems}
+          renderCourse={(course) => <ProductCardGrid course={course} openInNewScreen={false} />}
+          onEndReached={isLoading ? undefined : onLoadMore}
+          isLoadingMore={isLoadingMore}
+        />
+      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ section: { paddingTop: 32, paddingBottom: 16 } });
+const styles = StyleSheet.create({
+  section: { paddingTop: 32, paddingBottom: 16 },
+  // As high as a strip: what stands below stays in its place from tab to tab.
+  empty: { height: PRODUCT_CARD_GRID_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,43 +1,37 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { useEffect, useRef } from 'react';
-import {
-  type LayoutRectangle,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { RightToLeftScroller } from '#/widgets/strip/RightToLeftScroller';
 import type { RightToLeftScrollerHandle } from '#/widgets/strip/RightToLeftScrollerProps';
 import type { Segment } from './segment';
+
+const GAP = 4;
+/** Between the bar's edge and its first tab. */
+const EDGE = 14;
 
 /** The tabs of a section, from the right; the chosen one is kept in view. */
 export function SegmentTabs({ items, value, onChange }: Segment) {
   const styles = useStyledTheme(createSegmentTabsStyles);
   const { width } = useWindowDimensions();
   const scroller = useRef<RightToLeftScrollerHandle>(null);
-  const trackWidth = useRef(0);
-  const places = useRef(new Map<string, LayoutRectangle>());
+  const tabWidths = useRef(new Map<string, number>());
 
   const showChosen = useLatestCallback((isAnimated: boolean) => {
-    const place = places.current.get(value);
-    if (!place || !trackWidth.current) return;
-    const middle = trackWidth.current - place.x - place.width / 2;
+    const place = items.findIndex(({ key }) => key === value);
+    const tabWidth = tabWidths.current.get(value);
+    if (place < 0 || !tabWidth) return;
+    const passed = items
+      .slice(0, place)
+      .reduce((sum, { key }) => sum + (tabWidths.current.get(key) ?? 0) + GAP, 0);
+    const middle = EDGE + passed + tabWidth / 2;
     scroller.current?.scrollTo(Math.max(0, middle - width / 2), isAnimated);
   });
   useEffect(() => showChosen(true), [value, showChosen]);
 
   return (
     <RightToLeftScroller ref={scroller} contentStyle={styles.content}>
-      <View
-        role="tablist"
-        onLayout={({ nativeEvent }) => {
-          trackWidth.current = nativeEvent.layout.width;
-          showChosen(false);
-        }}
-        style={styles.track}
-      >
+      <View role="tablist" style={styles.track}>
         {items.map(({ key, label }) => {
           const isChosen = key === value;
           return (
@@ -47,8 +41,9 @@ export function SegmentTabs({ items, value, onChange }: Segment) {
               aria-selected={isChosen}
               onPress={() => onChange(key)}
               onLayout={({ nativeEvent }) => {
-                places.current.set(key, nativeEvent.layout);
-                if (isChosen) showChosen(false);
+                const isNew = !tabWidths.current.has(key);
+                tabWidths.current.set(key, nativeEvent.layout.width);
+                if (isNew && isChosen) showChosen(false);
               }}
               style={[styles.tab, isChosen && styles.chosen]}
             >
@@ -72,7 +67,7 @@ const createSegmentTabsStyles = ({ color, radius, shadow, spacing }: Theme) =>
     content: { paddingHorizontal: spacing.sds_12, paddingBottom: spacing.sds_12 },
     track: {
       flexDirection: 'row-reverse',
-      gap: spacing.sds_4,
+      gap: GAP,
       padding: spacing.sds_2,
       borderRadius: radius.rounded4,
       backgroundColor: color.bg.secondary,

@@ -48,10 +48,11 @@ const renderSection = (filter?: typeof freeProductFilter) =>
   renderHook(
     () => {
       const { segment, categoryParams } = useProductSection(`section ${section}`);
-      const cards = useInfiniteProductSectionCards('newProductMonetary', categoryParams, {
+      const { list } = useInfiniteProductSectionCards('newProductMonetary', categoryParams, {
         filter,
       });
-      return { segment, ids: cards.products.map(({ id }) => id), ...cards };
+      const ids = list.isLoading ? [] : list.listItems.map(({ id }) => id);
+      return { segment, ids, ...list };
     },
     { wrapper: Providers },
   );
@@ -74,15 +75,15 @@ test('a section pages to the end, without packages and repeated courses', async 
   await settle();
   expect(result.current.ids).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9]);
 
-  act(() => result.current.loadMore());
+  act(() => result.current.onLoadMore());
   expect(result.current.isLoadingMore).toBe(true);
   await settle();
   expect(result.current.ids).toHaveLength(9 + 2 + 7);
 
-  act(() => result.current.loadMore());
+  act(() => result.current.onLoadMore());
   await settle();
-  expect(result.current).toMatchObject({ hasMore: false, isLoadingMore: false });
-  act(() => result.current.loadMore());
+  expect(result.current.isLoadingMore).toBe(false);
+  act(() => result.current.onLoadMore());
   await settle();
   expect(asked).toEqual(['all 1', 'all 2', 'all 3']);
 });
@@ -112,7 +113,7 @@ test('a page that failed comes when the network is back, and the first one not a
   pages = { 'all 1': cards(1, 10) };
   const { result } = renderSection();
   await settle();
-  act(() => result.current.loadMore());
+  act(() => result.current.onLoadMore());
   await settle();
   expect(result.current).toMatchObject({ isLoadingMore: true, ids: { length: 10 } });
 
@@ -123,14 +124,17 @@ test('a page that failed comes when the network is back, and the first one not a
   expect(asked).toEqual(['all 1', 'all 2', 'all 2']);
 });
 
-test('a free section leads on past a page of paid courses', async () => {
-  pages = { 'all 1': cards(1, 10), 'all 2': [aCard({ id: 11, price: 0 })] };
+test('a free section goes past pages of paid courses by itself', async () => {
+  pages = {
+    'all 1': cards(1, 10),
+    'all 2': cards(11, 10),
+    'all 3': [aCard({ id: 30, price: 0 }), ...cards(31, 9)],
+    'all 4': [],
+  };
   const { result } = renderSection(freeProductFilter);
   await settle();
-  expect(result.current).toMatchObject({ ids: [], hasMore: true });
-  act(() => result.current.loadMore());
-  await settle();
-  expect(result.current).toMatchObject({ ids: [11], hasMore: false });
+  expect(result.current).toMatchObject({ ids: [30], isLoading: false });
+  expect(asked).toEqual(['all 1', 'all 2', 'all 3']);
 });
 
 test('another user has lists of their own', async () => {

@@ -5,6 +5,7 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { HttpError } from '#/core/http/HttpError';
 import type { HomeCardKey } from '#/core/records/HomeCardKey';
 import type { ProductCard } from '#/core/records/ProductCard';
+import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { registerRequest } from '#/core/requests/missingReplies';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { type HomeCards, homeApi } from '../homeApi';
@@ -70,25 +71,34 @@ export function useInfiniteProductSectionCards(
   });
 
   const last = pages.at(-1);
-  const hasMore = enabled && !(last && isLastPage(last));
+  const isRefused = error && !isWorthRetrying(error);
+  const hasMore = enabled && !isRefused && !(last && isLastPage(last));
   const isWaiting = hasMore && pages.length < size;
 
   const fetchWhenMissing = useLatestCallback(() => {
-    if (isWaiting && !isValidating && !error?.api) setSize(size);
+    if (isWaiting && !isValidating) setSize(size);
   });
   useEffect(() => registerRequest(fetchWhenMissing), [fetchWhenMissing]);
 
   const products = joinProducts(pages, filter);
-  const isLoading = isWaiting && !last && !error;
+  const onLoadMore = () => {
+    if (last && hasMore && !isWaiting) setSize(size + 1);
+  };
+  // While nothing has passed the filter there is no strip to ask for more.
+  const isEmpty = products.length === 0;
+  useEffect(() => {
+    if (isEmpty) onLoadMore();
+  }, [isEmpty, onLoadMore]);
+
+  const isLoading = isEmpty && hasMore && !error;
   return {
     pages,
-    products,
-    listItems: isLoading ? SKELETON_ITEMS : products,
-    isLoading,
-    isLoadingMore: isWaiting && last !== undefined,
-    hasMore,
-    loadMore: () => {
-      if (last && hasMore && !isWaiting) setSize(size + 1);
+    /** As `ProductSectionList` takes it. */
+    list: {
+      listItems: isLoading ? SKELETON_ITEMS : products,
+      isLoading,
+      isLoadingMore: isWaiting && !isLoading,
+      onLoadMore,
     },
   };
 }

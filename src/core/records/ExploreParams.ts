@@ -3,7 +3,7 @@ export type ExploreSort = 'most_sold' | 'newest' | 'most_viewed' | 'relevance';
 
 export interface ExploreFilters {
   /** Empty: every type. */
-  productType: ExploreProductType[];
+  productType: readonly ExploreProductType[];
   costType: 'all' | 'free' | 'not_free';
   publishStatus: 'all' | 'published' | 'not_published';
   certificateType?: 'without' | 'with';

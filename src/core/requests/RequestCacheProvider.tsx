@@ -1,20 +1,16 @@
 import type { PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
 import { SWRConfig, type SWRConfiguration } from 'swr';
-import type { HttpError } from '#/core/http/HttpError';
 import { showNetworkErrorMessage } from '#/core/messages';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { subscribeToNetwork } from '#/platform/network';
+import { isWorthRetrying } from './isWorthRetrying';
 import { fetchMissingReplies } from './missingReplies';
 
 /** Keeps replies in memory for the run, and says when the screen in view asks for fresh ones. */
 export const RequestCacheProvider = ({ children }: PropsWithChildren) => (
   <SWRConfig value={cacheRules}>{children}</SWRConfig>
 );
-
-/** A server that refused once will refuse again; one that failed or wasn't reached may not. */
-const isWorthRetrying = ({ request, error }: Partial<HttpError>) =>
-  request || (error?.code ?? 0) >= 500;
 
 const cacheRules: SWRConfiguration = {
   provider: () => new Map(),
