@@ -1,0 +1,21 @@
+import {
+  LANGUAGE_CATEGORY_ID,
+  LANGUAGE_SUBCATEGORY_COUNT,
+} from '#/catalogue/categories/sectionCategories';
+import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
+import { t } from '#/texts/t';
+import { useSubjectSection } from './useSubjectSection';
+import { useTreeCategories } from './useTreeCategories';
+
+export const MostViewSectionLanguage = () => (
+  <ProductSectionList title={t('home.mostViewedLanguage')} {...useMostViewSectionLanguage()} />
+);
+
+const useMostViewSectionLanguage = () =>
+  useSubjectSection(
+    useTreeCategories({
+      persistKey: 'mostRateProductMonetaryLanguage',
+      parentId: LANGUAGE_CATEGORY_ID,
+      count: LANGUAGE_SUBCATEGORY_COUNT,
+    }),
+  );

@@ -1,0 +1,48 @@
+import { AppText, Icon, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { UniversityMajor } from '#/catalogue/categories/universityMajors';
+import { LineDrawing } from '#/widgets/pictures/LineDrawing';
+
+interface UniversityMajorCardProps {
+  major: UniversityMajor;
+  onPress: () => void;
+}
+
+export function UniversityMajorCard({ major, onPress }: UniversityMajorCardProps) {
+  const { color } = useTheme();
+  const styles = useStyledTheme(createUniversityMajorCardStyles);
+  return (
+    <Pressable role="link" onPress={onPress} style={styles.card}>
+      <View style={styles.picture}>
+        <LineDrawing name={major.drawing} size={16} color={color.icon.brand} />
+      </View>
+      <AppText variant="Title_xsm" numberOfLines={1} style={styles.title}>
+        {major.title}
+      </AppText>
+      <Icon name="ArrowLeft2" size={16} color="secondary" />
+    </Pressable>
+  );
+}
+
+const createUniversityMajorCardStyles = ({ border, color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    card: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_8,
+      padding: spacing.sds_8,
+      borderWidth: border.border_size_1,
+      borderColor: color.border.card,
+      borderRadius: radius.full,
+      backgroundColor: color.bg.primary,
+    },
+    picture: {
+      width: 20,
+      height: 20,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.full,
+      backgroundColor: color.bg.brandLight,
+    },
+    title: { flex: 1 },
+  });

@@ -1,0 +1,47 @@
+import { type Theme, useStyledTheme } from 'design-system';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { UniversityMajor } from '#/catalogue/categories/universityMajors';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { UniversityMajorCard } from './UniversityMajorCard';
+
+interface UniversityMajorsGridProps {
+  majors: readonly UniversityMajor[];
+  /** Fills a screen of its own. */
+  scrollable?: boolean;
+}
+
+/** Majors in two columns; each opens its study program. */
+export function UniversityMajorsGrid({ majors, scrollable = false }: UniversityMajorsGridProps) {
+  const navigation = useAppNavigation();
+  const styles = useStyledTheme(createUniversityMajorsGridStyles);
+
+  const grid = (
+    <View style={styles.grid}>
+      {majors.map((major) => (
+        <View key={major.title} style={styles.place}>
+          <UniversityMajorCard
+            major={major}
+            onPress={() => navigation.navigate('Program', { slug: major.slug })}
+          />
+        </View>
+      ))}
+    </View>
+  );
+  if (!scrollable) return grid;
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      {grid}
+    </ScrollView>
+  );
+}
+
+const createUniversityMajorsGridStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    page: { paddingTop: spacing.sds_12, paddingBottom: spacing.sds_16 },
+    grid: { flexDirection: 'row-reverse', flexWrap: 'wrap', marginHorizontal: spacing.sds_8 },
+    place: {
+      width: '50%',
+      paddingHorizontal: spacing.sds_4,
+      paddingBottom: spacing.sds_8,
+    },
+  });

@@ -1,0 +1,30 @@
+import type { NamedCategory } from '#/catalogue/categories/sectionCategories';
+import {
+  freeProductFilter,
+  useInfiniteProductSectionCards,
+} from '#/catalogue/sections/useInfiniteProductSectionCards';
+import { useProductSection } from '#/catalogue/sections/useProductSection';
+import type { HomeCardKey } from '#/core/records/HomeCardKey';
+import { useSeeAll } from './useSeeAll';
+
+interface SubjectsSection {
+  cardKey: HomeCardKey;
+  sortBy: 'most_sold' | 'newest';
+  costType: 'free' | 'not_free';
+  categories?: readonly NamedCategory[];
+}
+
+/** One of the platform's lists, under tabs for its subjects. */
+export function useSubjectsSection({ cardKey, sortBy, costType, categories }: SubjectsSection) {
+  const { segment, selectedCategory, categoryParams } = useProductSection(cardKey, categories);
+  const { list } = useInfiniteProductSectionCards(cardKey, categoryParams, {
+    filter: costType === 'free' ? freeProductFilter : undefined,
+  });
+  const onClickSeeAll = useSeeAll({
+    sortBy,
+    costType,
+    // The most popular courses are those of every subject.
+    category: sortBy === 'newest' ? selectedCategory : undefined,
+  });
+  return { ...list, segment, onClickSeeAll };
+}
