@@ -48,19 +48,20 @@ export function showNetworkErrorMessage(message = t('errors.errPageDesc')) {
     onPress: recheckNetwork,
   });
 }
+
 interface Failure {
-  message?: string;
-  error?: { message?: string };
-  response?: { data?: { message?: string } };
+  message?: unknown;
+  error?: { message?: unknown };
+  response?: { data?: { message?: unknown } };
 }
+
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
 /** One text for the user from whatever was thrown. */
 export function parseErrorMessage(failure: unknown): string {
   const { response, message, error } = (failure ?? {}) as Failure;
   const text =
-    response?.data?.message ||
-    message ||
-    error?.message ||
-    (typeof failure === 'string' ? failure : t('common.defaultNetworkError'));
+    [response?.data?.message, message, error?.message, failure].find(isText) ??
+    t('common.defaultNetworkError');
   return text.includes('Network Error') ? t('errors.errPageDesc') : text;
 }
