@@ -18,10 +18,13 @@ const decide = (notice: AppUpdateInfo) =>
 /** Asks the platform once a run for a newer build; without an answer the last notice holds. */
 export function useAppUpdate() {
   const [storedNotice] = useState(() => storage.getAppUpdateObject());
-  const { data: reply } = useRequestImmutable(commonApi.checkForHardUpdate(), {
+  // Kept here: a change of user empties the cache, but is no reason to offer the same build again.
+  const [answer, setAnswer] = useState<AppUpdateInfo | null>(null);
+  const { data: reply } = useRequestImmutable(answer ? null : commonApi.checkForHardUpdate(), {
     revalidateOnFocus: false,
   });
-  const notice = reply ?? storedNotice;
+  if (reply && !answer) setAnswer(reply);
+  const notice = answer ?? storedNotice;
   const forcedUpdate = notice && decide(notice).kind === 'forced' ? notice : null;
   const [offeredUpdate, setOfferedUpdate] = useState<AppUpdateInfo | null>(null);
 
