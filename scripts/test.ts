@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
-import { readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { dirname } from 'node:path';
 import { build } from './build';
 
 interface Count {
@@ -12,6 +13,7 @@ const run = (command: string) => spawnSync(command, { shell: true, stdio: 'inher
 /** Runs a test runner that leaves its result in a JSON file. A run without a result has failed. */
 function count<Result>(command: string, file: string, read: (result: Result) => Count): Count {
   rmSync(file, { force: true });
+  mkdirSync(dirname(file), { recursive: true });
   const succeeded = run(command);
   try {
     const { passed, failed } = read(JSON.parse(readFileSync(file, 'utf8')));
