@@ -44,7 +44,8 @@ test('a video plays, its controls fade, and taps bring them back or skip', async
   const before = await time(page);
   await tap(page, 'right', 3);
   await expect(page.getByText('20 ثانیه')).toBeVisible();
-  expect(await time(page)).toBeGreaterThan(before + 20);
+  // It counts from the position of the last report, up to a second old.
+  expect(await time(page)).toBeGreaterThan(before + 19);
 });
 
 test('a drag, the quality and the speed keep their place', async ({ page }) => {
