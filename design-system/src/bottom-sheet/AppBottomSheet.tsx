@@ -13,11 +13,7 @@ import { SheetModal, type SheetModalProps } from './SheetModal';
 interface AppBottomSheetProps
   extends Pick<
     SheetModalProps,
-    | 'android_keyboardInputMode'
-    | 'keyboardBehavior'
-    | 'keyboardBlurBehavior'
-    | 'keyboardShouldPersistTaps'
-    | 'snapPoint'
+    'keyboardBehavior' | 'keyboardBlurBehavior' | 'keyboardShouldPersistTaps' | 'snapPoint'
   > {
   visible?: boolean;
   /** Hides the sheet. Also called once the sheet has gone, so it must bear a second call. */

@@ -14,7 +14,6 @@ import { useSheetContent } from './useSheetContent';
 
 type SheetSettings = Pick<
   BottomSheetModalProps,
-  | 'android_keyboardInputMode'
   | 'containerComponent'
   | 'handleIndicatorStyle'
   | 'keyboardBehavior'
@@ -33,7 +32,10 @@ export interface SheetModalProps
   children?: ReactNode;
 }
 
-/** What the bottom sheets of both kits share: how they open, close and scroll. */
+/**
+ * What the bottom sheets of both kits share: how they open, close and scroll. They make room for the
+ * keyboard by themselves, since the system draws it over an app's window instead of resizing that.
+ */
 export function SheetModal({
   visible,
   onLeave,

@@ -1,7 +1,7 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { Suspense } from 'react';
-import { StatusBar } from 'react-native';
+import { KeyboardAvoidingView, StatusBar } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CartProvider } from '#/cart/CartProvider';
 import type { RootParams } from '#/core/navigation/routeParams';
@@ -12,6 +12,7 @@ import { ForceUpdateScreen } from '../updates/ForceUpdateScreen';
 import { useAppUpdate } from '../updates/useAppUpdate';
 import { AuthNavigator } from './AuthNavigator';
 import { BottomNavigation } from './BottomNavigation';
+import { useBarColor } from './barColor';
 import { RouteHeaderBar } from './RouteHeaderBar';
 import { rootRoutes } from './rootRoutes';
 import { useAppNavigator } from './useAppNavigator';
@@ -19,16 +20,20 @@ import { useAppNavigator } from './useAppNavigator';
 const Stack = createStackNavigator<RootParams>();
 
 export function AppNavigator() {
+  const backgroundColor = useBarColor();
   return (
-    <SafeAreaView style={{ flex: 1, backgroundColor: '#FFFFFF' }}>
-      <CartProvider>
-        {/* The host of the sheets: they read all that stands above, and lie under toasts and snacks. */}
-        <BottomSheetModalProvider>
-          <RootStack />
-        </BottomSheetModalProvider>
-        <ToastHost />
-      </CartProvider>
-    </SafeAreaView>
+    <CartProvider>
+      {/* The host of the sheets: they read all that stands above, and lie under toasts and snacks. */}
+      <BottomSheetModalProvider>
+        <SafeAreaView style={{ flex: 1, backgroundColor }}>
+          {/* The system draws its keyboard over the app, which has to make room by itself. */}
+          <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+            <RootStack />
+          </KeyboardAvoidingView>
+        </SafeAreaView>
+      </BottomSheetModalProvider>
+      <ToastHost />
+    </CartProvider>
   );
 }
 
@@ -38,7 +43,7 @@ function RootStack() {
 
   return (
     <>
-      <StatusBar barStyle="dark-content" backgroundColor="#FFFFFF" />
+      <StatusBar barStyle="dark-content" />
       <Stack.Navigator
         initialRouteName={forcedUpdate ? 'ForceUpdate' : 'Splash'}
         screenLayout={({ children }) => <Suspense>{children}</Suspense>}

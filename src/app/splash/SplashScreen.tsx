@@ -1,8 +1,11 @@
+import { useLayoutEffect } from 'react';
 import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
 import { Logo } from '#/widgets/Logo';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { paintBars } from '../navigation/barColor';
 import { useSplashScreen } from './useSplashScreen';
 
 const BRAND_COLOR = '#3064C0';
@@ -10,6 +13,11 @@ const BRAND_COLOR = '#3064C0';
 export function SplashScreen() {
   const { isConnected, openDownloads } = useSplashScreen();
   const styles = useStyledTheme(createSplashScreenStyles);
+  const insets = useSafeAreaInsets();
+
+  useLayoutEffect(() => {
+    if (isConnected) return paintBars(BRAND_COLOR);
+  }, [isConnected]);
 
   if (!isConnected) {
     return (
@@ -20,8 +28,11 @@ export function SplashScreen() {
   }
   return (
     <View style={styles.brandPage}>
-      <StatusBar barStyle="light-content" backgroundColor={BRAND_COLOR} />
-      <Logo width={200} height={200} color="#FFFFFF" />
+      <StatusBar barStyle="light-content" />
+      {/* In the middle of the whole window, where the launch screen has drawn it. */}
+      <View style={{ top: (insets.bottom - insets.top) / 2 }}>
+        <Logo width={200} height={200} color="#FFFFFF" />
+      </View>
       <ActivityIndicator size={30} color="#FFFFFF" style={styles.spinner} />
     </View>
   );

@@ -44,7 +44,6 @@ export function BottomSheetLayout({
       containerComponent={WithToasts}
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
-      android_keyboardInputMode="adjustResize"
       keyboardShouldPersistTaps={keyboardShouldPersistTaps}
       contentContainerStyle={customContainerStyle ? ownSpace : safeArea}
     >
