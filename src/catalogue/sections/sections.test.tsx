@@ -21,8 +21,8 @@ jest.mock('#/platform/network', () => ({
 const cards = (first: number, count: number) =>
   Array.from({ length: count }, (_, index) => aCard({ id: first + index }));
 
-/** What the server holds, by "category page"; what it lacks breaks the connection. */
-let pages: Partial<Record<string, ProductCard[]>>;
+/** What the server holds, by "category page", or the status it fails with; what it lacks breaks the connection. */
+let pages: Partial<Record<string, ProductCard[] | number>>;
 const asked: string[] = [];
 globalThis.fetch = jest.fn(async (input) => {
   const { searchParams } = new URL(String(input), 'https://platform.test');
@@ -30,6 +30,7 @@ globalThis.fetch = jest.fn(async (input) => {
   asked.push(page);
   const products = pages[page];
   if (!products) throw new TypeError('Failed to fetch');
+  if (typeof products === 'number') return new Response('{}', { status: products });
   return new Response(JSON.stringify({ status: true, data: { products } }));
 });
 
@@ -122,6 +123,22 @@ test('a page that failed comes when the network is back, and the first one not a
   await settle();
   expect(result.current).toMatchObject({ isLoadingMore: false, ids: { length: 14 } });
   expect(asked).toEqual(['all 1', 'all 2', 'all 2']);
+});
+
+test('a page that the server failed to bring comes by itself; one that it refuses ends the list', async () => {
+  pages = { 'all 1': 500 };
+  const { result } = renderSection();
+  await settle();
+  expect(result.current).toMatchObject({ isLoading: false, isLoadingMore: true, ids: [] });
+
+  pages = { 'all 1': cards(1, 10), 'all 2': 404 };
+  await settle(10_000);
+  expect(result.current).toMatchObject({ isLoadingMore: false, ids: { length: 10 } });
+
+  act(() => result.current.onLoadMore());
+  await settle(60_000);
+  expect(result.current).toMatchObject({ isLoadingMore: false, ids: { length: 10 } });
+  expect(asked).toEqual(['all 1', 'all 1', 'all 2']);
 });
 
 test('a free section goes past pages of paid courses by itself', async () => {

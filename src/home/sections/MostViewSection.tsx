@@ -1,6 +1,6 @@
 import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
 import { t } from '#/texts/t';
-import { useSubjectsSection } from './useSubjectsSection';
+import { useGeneralSection } from './useGeneralSection';
 
 interface MostViewSectionProps {
   /** Without its tabs the section still follows the one that was chosen on Home. */
@@ -19,7 +19,7 @@ export function MostViewSection({ showSegments = true }: MostViewSectionProps) {
 }
 
 const useMostViewSection = () =>
-  useSubjectsSection({
+  useGeneralSection({
     cardKey: 'mostRateProductMonetary',
     sortBy: 'most_sold',
     costType: 'not_free',

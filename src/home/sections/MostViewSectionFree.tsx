@@ -1,10 +1,10 @@
 import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
 import { t } from '#/texts/t';
-import { useSubjectsSection } from './useSubjectsSection';
+import { useGeneralSection } from './useGeneralSection';
 
 export const MostViewSectionFree = () => (
   <ProductSectionList title={t('home.mostViewedFree')} {...useMostViewSectionFree()} />
 );
 
 const useMostViewSectionFree = () =>
-  useSubjectsSection({ cardKey: 'mostRateProductFree', sortBy: 'most_sold', costType: 'free' });
+  useGeneralSection({ cardKey: 'mostRateProductFree', sortBy: 'most_sold', costType: 'free' });

@@ -1,10 +1,10 @@
 import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
 import { t } from '#/texts/t';
-import { useSubjectsSection } from './useSubjectsSection';
+import { useGeneralSection } from './useGeneralSection';
 
 export const NewestSection = () => (
   <ProductSectionList title={t('home.newest')} {...useNewestSection()} />
 );
 
 const useNewestSection = () =>
-  useSubjectsSection({ cardKey: 'newProductMonetary', sortBy: 'newest', costType: 'not_free' });
+  useGeneralSection({ cardKey: 'newProductMonetary', sortBy: 'newest', costType: 'not_free' });

@@ -1,14 +1,14 @@
 import { categories } from '#/catalogue/categories/categories';
 import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
 import { t } from '#/texts/t';
-import { useSubjectsSection } from './useSubjectsSection';
+import { useGeneralSection } from './useGeneralSection';
 
 export const NewestSectionFree = () => (
   <ProductSectionList title={t('home.newestFree')} {...useNewestSectionFree()} />
 );
 
 const useNewestSectionFree = () =>
-  useSubjectsSection({
+  useGeneralSection({
     cardKey: 'newProductFree',
     sortBy: 'newest',
     costType: 'free',

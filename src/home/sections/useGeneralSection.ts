@@ -7,7 +7,7 @@ import { useProductSection } from '#/catalogue/sections/useProductSection';
 import type { HomeCardKey } from '#/core/records/HomeCardKey';
 import { useSeeAll } from './useSeeAll';
 
-interface SubjectsSection {
+interface GeneralSection {
   cardKey: HomeCardKey;
   sortBy: 'most_sold' | 'newest';
   costType: 'free' | 'not_free';
@@ -15,7 +15,7 @@ interface SubjectsSection {
 }
 
 /** One of the platform's lists, under tabs for its subjects. */
-export function useSubjectsSection({ cardKey, sortBy, costType, categories }: SubjectsSection) {
+export function useGeneralSection({ cardKey, sortBy, costType, categories }: GeneralSection) {
   const { segment, selectedCategory, categoryParams } = useProductSection(cardKey, categories);
   const { list } = useInfiniteProductSectionCards(cardKey, categoryParams, {
     filter: costType === 'free' ? freeProductFilter : undefined,
