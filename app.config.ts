@@ -37,6 +37,8 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       package: PACKAGE_BY_STORE[env.TargetStore ?? ''] ?? 'org.sorvenda.app',
       versionCode: APP_BUILD,
       permissions: ['android.permission.POST_NOTIFICATIONS'],
+      // A new installation would get the stores back, but not the key that opens them.
+      allowBackup: false,
     },
     plugins: [
       [

@@ -8,6 +8,7 @@ const EXPECTED_IN_MANIFEST = {
   'the notification permission': 'android.permission.POST_NOTIFICATIONS',
   'portrait only': 'android:screenOrientation="portrait"',
   'no mirroring by the system': 'android:supportsRtl="false"',
+  'no backup of stores that only this phone can open': 'android:allowBackup="false"',
 };
 
 build('android');
