@@ -47,6 +47,8 @@ export function AppBottomSheet({
 
   return (
     <SheetModal
+      // A press on a button acts at once, with the keyboard open as well.
+      keyboardShouldPersistTaps="handled"
       {...settings}
       visible={visible}
       onLeave={onDropBackPress}

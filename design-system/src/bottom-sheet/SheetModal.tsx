@@ -71,6 +71,7 @@ export function SheetModal({
       backgroundComponent={null}
       backdropComponent={Backdrop}
       handleComponent={Handle}
+      keyboardBlurBehavior="restore"
       {...UNNAMED}
       // One that was hidden before it was laid out has opened all the same.
       onChange={(index) => {

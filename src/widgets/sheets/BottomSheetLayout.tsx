@@ -42,8 +42,6 @@ export function BottomSheetLayout({
       style={[styles.container, customContainerStyle]}
       handleIndicatorStyle={styles.indicator}
       containerComponent={WithToasts}
-      keyboardBehavior="interactive"
-      keyboardBlurBehavior="restore"
       keyboardShouldPersistTaps={keyboardShouldPersistTaps}
       contentContainerStyle={customContainerStyle ? ownSpace : safeArea}
     >
