@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useConnectionStatus } from '#/core/useConnectionStatus';
+import { preloadHome } from '#/home/preloadHome';
 
 const BRAND_TIME = 500;
 
@@ -18,6 +19,7 @@ export function useSplashScreen() {
 
   useEffect(() => {
     if (!connected) return;
+    preloadHome();
     setTimeout(() => leave(() => navigation.replace('MainStack', { screen: 'Home' })), BRAND_TIME);
   }, [connected]);
 
