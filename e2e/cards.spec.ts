@@ -36,16 +36,13 @@ test('a strip begins at the right, and follows the finger and the wheel', async 
 test('a course goes from its card into the cart', async ({ page, server }) => {
   await signIn(page);
   await page.goto('/');
-  const add = page.getByRole('button', { name: 'افزودن به سبد خرید' }).first();
-  await expect(async () => {
-    await page.mouse.move(200, 500);
-    await page.mouse.wheel(0, 400);
-    await expect(add).toBeInViewport({ timeout: 200 });
-  }).toPass();
-
-  await add.click();
+  await page.getByRole('button', { name: 'افزودن به سبد خرید' }).first().click();
   await expect(page.getByRole('button', { name: 'سبد خرید', exact: true })).toBeVisible();
-  await expect(page.getByRole('tab', { name: 'سبد خرید' })).toContainText('1');
+  const cartTab = page.getByRole('tab', { name: 'سبد خرید' });
+  await expect(cartTab).toContainText('1');
   const calls = await server.requests();
   expect(calls.filter(({ path }) => path.includes('cart/add'))).toHaveLength(1);
+
+  await page.reload();
+  await expect(cartTab).toContainText('1');
 });
