@@ -1,13 +1,17 @@
 const SKIPPED = 'SKIP_FIELD';
 
 /** What the transport sends as a file: on phones a record of `name`, `type` and `bytes()`. */
-const isFile = (value: object) => value instanceof Blob || 'bytes' in value;
+const isFile = (value: unknown): value is Blob =>
+  value instanceof Blob || (typeof value === 'object' && value !== null && 'bytes' in value);
 
 const isNested = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' &&
   value !== null &&
   !(value instanceof Date || isFile(value)) &&
   Object.keys(value).length > 0;
+
+/** Browsers make a text of all that is no file; the phone's transport fails on a null or a date. */
+const toPart = (value: unknown) => (isFile(value) ? value : String(value));
 
 /**
  * Fills a multipart form from a record: a part for each field, a part named `field[]` for each
@@ -17,11 +21,11 @@ export function objectToFormData(value?: Record<string, unknown>, form = new For
   for (const [name, field] of Object.entries(value ?? {})) {
     if (field === undefined || field === SKIPPED) continue;
     if (Array.isArray(field)) {
-      for (const element of field) form.append(`${name}[]`, element);
+      for (const element of field) form.append(`${name}[]`, toPart(element));
     } else if (isNested(field)) {
       objectToFormData(field, form);
     } else {
-      form.append(name, field as string);
+      form.append(name, toPart(field));
     }
   }
   return form;
