@@ -1,6 +1,7 @@
 import { useTheme } from 'design-system';
 import { ModalLayer } from 'design-system/foundation';
 import type { PropsWithChildren } from 'react';
+import { KeyboardAvoidingView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ToastHost } from './toasts/ToastHost';
 
@@ -32,7 +33,10 @@ export function SorvModal({
         !statusBarTranslucent && { paddingTop: insets.top },
       ]}
     >
-      {children}
+      {/* It lies beside the screens, outside the room that they leave the keyboard. */}
+      <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+        {children}
+      </KeyboardAvoidingView>
       <ToastHost />
     </ModalLayer>
   );
