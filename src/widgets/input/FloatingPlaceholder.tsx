@@ -52,6 +52,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
+    // Clear of what stands at the field's other end.
+    left: 40,
+    alignItems: 'flex-end',
     justifyContent: 'center',
     pointerEvents: 'none',
   },
