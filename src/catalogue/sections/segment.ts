@@ -3,7 +3,7 @@ import { t } from '#/texts/t';
 /** The tab that narrows a section to no category. */
 export const ALL_KEY = 'all';
 
-export interface SegmentItem {
+interface SegmentItem {
   /** `ALL_KEY` or a category's id. */
   key: string;
   label: string;

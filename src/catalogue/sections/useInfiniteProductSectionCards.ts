@@ -11,7 +11,7 @@ import { useLatestCallback } from '#/core/useLatestCallback';
 import { type HomeCards, homeApi } from '../homeApi';
 import { SKELETON_ITEMS } from './skeletonItems';
 
-export const PRODUCT_COUNT = 10;
+const PRODUCT_COUNT = 10;
 
 type Page = ApiResponse<{ data: HomeCards }>;
 type PageKey = readonly [
