@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { useTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
-import { type TextVariant, typography, typographyFN } from '../theme/typography';
+import { FontWeights, type TextVariant, typography, typographyFN } from '../theme/typography';
 
 const latinTypography = typographyFN(false);
 
@@ -33,14 +33,27 @@ export const AppText = memo(function AppText({
     <Text
       testID="content"
       {...textProps}
-      style={[
-        (forcePersianNumbers ? typography : latinTypography)[variant],
-        { color: roles[color] ?? color },
-        style,
-        { textAlign },
-        !!fontSize && { fontSize },
-        !!fontWeight && { fontWeight },
-      ]}
+      style={withLoadedFace(
+        StyleSheet.flatten<TextStyle>([
+          (forcePersianNumbers ? typography : latinTypography)[variant],
+          { color: roles[color] ?? color },
+          style,
+          { textAlign },
+          !!fontSize && { fontSize },
+          !!fontWeight && { fontWeight },
+        ]),
+      )}
     />
   );
 });
+
+/** Asked for a weight from 700 on, a phone would drop a loaded font for the system's own bold one. */
+function withLoadedFace(style: TextStyle): TextStyle {
+  const { fontFamily, fontWeight } = style;
+  if (fontWeight !== 'bold' && !(Number(fontWeight) >= 700)) return style;
+  return {
+    ...style,
+    fontFamily: fontFamily?.replace(/regular|medium/, 'demibold'),
+    fontWeight: FontWeights.DemiBold,
+  };
+}
