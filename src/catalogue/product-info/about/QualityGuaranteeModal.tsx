@@ -1,8 +1,7 @@
-import { AppText, IconButton, type Theme, useStyledTheme } from 'design-system';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { SorvModal } from '#/widgets/SorvModal';
+import { PageModal } from '#/widgets/PageModal';
 import { BenefitRow } from './BenefitRow';
 import { GuaranteePicture } from './GuaranteePicture';
 
@@ -15,58 +14,33 @@ interface QualityGuaranteeModalProps {
 export function QualityGuaranteeModal({ visible, onClose }: QualityGuaranteeModalProps) {
   const styles = useStyledTheme(createGuaranteeModalStyles);
   return (
-    <SorvModal
-      visible={visible}
-      animationType="slide"
-      statusBarTranslucent
-      onRequestClose={onClose}
-    >
-      <SafeAreaView style={styles.page}>
-        <View style={styles.header}>
-          <IconButton
-            icon="IconlyCloseRemove"
-            accessibilityLabel={t('common.close')}
-            onPress={onClose}
-          />
-        </View>
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          <View style={styles.picture}>
-            <GuaranteePicture />
-          </View>
-          <AppText variant="Headline_xsm" style={styles.line}>
-            {t('product.qualityGuaranteeModalIntro')}
-          </AppText>
-          <BenefitRow text={t('product.qualityGuaranteeOption1')} textStyle={styles.line} />
-          <BenefitRow
-            text={t('product.qualityGuaranteeOption2')}
-            style={styles.lastBenefit}
-            textStyle={styles.line}
-          />
-          <AppText variant="Headline_xsm">
-            {t('product.qualityGuaranteeModalConditionsTitle')}
-          </AppText>
-          {CONDITIONS.map((number) => (
-            <AppText key={number} color="secondary" style={styles.condition}>
-              {number}. {t(`product.qualityGuaranteeCondition${number}`)}
-            </AppText>
-          ))}
-        </ScrollView>
-      </SafeAreaView>
-    </SorvModal>
+    <PageModal visible={visible} onClose={onClose} contentStyle={styles.content}>
+      <View style={styles.picture}>
+        <GuaranteePicture />
+      </View>
+      <AppText variant="Headline_xsm" style={styles.line}>
+        {t('product.qualityGuaranteeModalIntro')}
+      </AppText>
+      <BenefitRow text={t('product.qualityGuaranteeOption1')} textStyle={styles.line} />
+      <BenefitRow
+        text={t('product.qualityGuaranteeOption2')}
+        style={styles.lastBenefit}
+        textStyle={styles.line}
+      />
+      <AppText variant="Headline_xsm">{t('product.qualityGuaranteeModalConditionsTitle')}</AppText>
+      {CONDITIONS.map((number) => (
+        <AppText key={number} color="secondary" style={styles.condition}>
+          {number}. {t(`product.qualityGuaranteeCondition${number}`)}
+        </AppText>
+      ))}
+    </PageModal>
   );
 }
 
 const CONDITIONS = [1, 2, 3, 4, 5, 6] as const;
 
-const createGuaranteeModalStyles = ({ border, color, spacing }: Theme) =>
+const createGuaranteeModalStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
-    header: {
-      flexDirection: 'row-reverse',
-      padding: spacing.sds_8,
-      borderBottomWidth: border.border_size_1,
-      borderColor: color.border.default,
-    },
     content: { paddingHorizontal: spacing.sds_24, paddingBottom: spacing.sds_32 },
     picture: {
       alignItems: 'flex-end',

@@ -1,0 +1,62 @@
+import { Icon, type Theme, useStyledTheme } from 'design-system';
+import type { ReactNode } from 'react';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { t } from '#/texts/t';
+import { SorvModal } from './SorvModal';
+
+interface PageModalProps {
+  visible: boolean;
+  onClose: () => void;
+  contentStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A page to read, over the whole screen, with a button that closes it. */
+export function PageModal({ visible, onClose, contentStyle, children }: PageModalProps) {
+  const styles = useStyledTheme(createPageModalStyles);
+  return (
+    <SorvModal
+      visible={visible}
+      animationType="slide"
+      statusBarTranslucent
+      onRequestClose={onClose}
+    >
+      <SafeAreaView style={styles.page}>
+        <View style={styles.header}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={t('common.close')}
+            hitSlop={12}
+            onPress={onClose}
+          >
+            <Icon name="IconlyCloseRemove" color="secondary" />
+          </TouchableOpacity>
+        </View>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={contentStyle}>
+          {children}
+        </ScrollView>
+      </SafeAreaView>
+    </SorvModal>
+  );
+}
+
+const createPageModalStyles = ({ border, color, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: color.bg.primary },
+    header: {
+      height: 56,
+      justifyContent: 'center',
+      alignItems: 'flex-end',
+      paddingHorizontal: spacing.sds_16,
+      borderBottomWidth: border.border_size_1,
+      borderColor: color.border.default,
+    },
+  });
