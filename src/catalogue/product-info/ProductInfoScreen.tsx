@@ -1,22 +1,19 @@
 import { type Theme, useStyledTheme } from 'design-system';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
-import { getProductPngImage } from '#/core/product/getProductPngImage';
-import { isAudioType } from '#/core/product/productTraits';
 import { CommentsTab } from '#/discussions/comments/CommentsTab';
-import { Player } from '#/player/Player';
 import { PlayerContext } from '#/player/PlayerContext';
 import { t } from '#/texts/t';
 import { AppCollapsibleTabView, type CollapsibleTab } from '#/widgets/AppCollapsibleTabView';
 import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
-import { ProductImage } from '#/widgets/ProductImage';
 import { AboutProductTab } from './about/AboutProductTab';
 import { FixedHeader } from './header/FixedHeader';
 import { HeaderContent } from './header/HeaderContent';
+import { HeaderFilm } from './header/HeaderFilm';
 import { ProductInfoScreenLoader } from './ProductInfoScreenLoader';
 import { LessonPlayerModal } from './preview/LessonPlayerModal';
-import { COVER_ASPECT_RATIO, getPlayerHeight, PRODUCT_HEADER_HEIGHT } from './productInfoLayout';
+import { PRODUCT_HEADER_HEIGHT } from './productInfoLayout';
 import { ProductStickyBottomBar } from './purchase/ProductStickyBottomBar';
 import { TabNames, useProductInfo } from './useProductInfo';
 
@@ -28,16 +25,15 @@ export const ProductInfoScreen = ({ route: { params } }: ScreenProps<'ProductInf
 /** The page that sells a course. */
 function ProductPage({ productId }: { productId: number | string }) {
   const styles = useStyledTheme(createProductInfoScreenStyles);
-  const { width } = useWindowDimensions();
   const { freeMode } = useAppConfig();
   const page = useProductInfo(productId);
-  const { course, error, url, subtitle, playerRef, isFullScreen, panel } = page;
+  const { course, failure, url, subtitle, playerRef, isFullScreen, panel } = page;
 
-  if (page.hasError) {
+  if (failure) {
     return (
       <ErrorPlaceholder
-        title={error?.request ? undefined : error?.message}
-        reqFailed={error?.request}
+        title={failure.request ? undefined : failure.message}
+        reqFailed={failure.request}
         onRetryPress={page.reload}
       />
     );
@@ -45,9 +41,6 @@ function ProductPage({ productId }: { productId: number | string }) {
   if (!course) return <ProductInfoScreenLoader />;
 
   const { product } = course;
-  const isPublished = product.status === 'published';
-  const cover = getProductPngImage(product);
-
   const tabs: CollapsibleTab[] = [
     {
       key: TabNames.Info,
@@ -55,7 +48,7 @@ function ProductPage({ productId }: { productId: number | string }) {
       component: <AboutProductTab course={course} onPlayLesson={page.playPreview} />,
     },
   ];
-  if (isPublished && page.commentsCount > 0) {
+  if (page.commentsCount > 0) {
     tabs.push({
       key: TabNames.Comments,
       title: t('product.rates', { n: page.commentsCount }),
@@ -88,22 +81,13 @@ function ProductPage({ productId }: { productId: number | string }) {
           scrollEnabled={!panel.isOpen}
           renderHeader={() => (
             <>
-              {isPublished || url ? (
-                <Player
-                  ref={playerRef}
-                  coverImage={cover}
-                  audioMode={isAudioType(product.attribute_type)}
-                  style={{ height: getPlayerHeight(width) }}
-                />
-              ) : (
-                <View style={styles.cover}>
-                  <ProductImage uri={cover} aspectRatio={COVER_ASPECT_RATIO} style={styles.image} />
-                </View>
-              )}
+              <HeaderFilm product={product} />
               <HeaderContent course={course} onMutate={page.changeCourse} />
             </>
           )}
           tabs={tabs}
+          initialTabKey={page.focusedTab}
+          onTabChange={page.setFocusedTab}
         />
         {!isFullScreen && <FixedHeader goBack={page.goBack} />}
         {!isFullScreen && !freeMode && (
@@ -120,13 +104,5 @@ function ProductPage({ productId }: { productId: number | string }) {
   );
 }
 
-const createProductInfoScreenStyles = ({ color, radius, spacing }: Theme) =>
-  StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
-    cover: {
-      paddingTop: spacing.sds_24,
-      paddingHorizontal: spacing.sds_16,
-      backgroundColor: color.bg.brandLight,
-    },
-    image: { borderRadius: radius.rounded8 },
-  });
+const createProductInfoScreenStyles = ({ color }: Theme) =>
+  StyleSheet.create({ page: { flex: 1, backgroundColor: color.bg.primary } });

@@ -1,14 +1,16 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { COVER_ASPECT_RATIO, getPlayerHeight, PRODUCT_HEADER_HEIGHT } from './productInfoLayout';
+import { getPlayerHeight, PRODUCT_HEADER_HEIGHT } from './productInfoLayout';
+
+const TABS_HEIGHT = 58;
 
 type Block = [right: number, top: number, width: number, height: number, radius: number];
 
 /** Stands for a course's page, bought or not, while its course loads. */
 export function ProductInfoScreenLoader() {
   const styles = useStyledTheme(createLoaderStyles);
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const full = width - 32;
   const under = getPlayerHeight(width);
 
@@ -17,7 +19,7 @@ export function ProductInfoScreenLoader() {
     [width - 38, 18, 20, 20, 5],
   ];
   const hero: Block[] = [
-    [16, 24, full, Math.round(full / COVER_ASPECT_RATIO), 8],
+    [16, 24, full, Math.round((full * 167) / 328), 8],
     [16, under + 14, full - 64, 20, 6],
     [16, under + 42, 144, 20, 6],
     [16, under + 90, 154, 14, 5],
@@ -35,13 +37,24 @@ export function ProductInfoScreenLoader() {
     [16, under + 438, 259, 14, 6],
   ];
 
+  const tabs: Block[] = [
+    [16, 18, 100, 16, 5],
+    [142, 18, 96, 16, 5],
+    [16, 56, 100, 2, 1],
+  ];
+
   return (
     <View style={styles.page}>
       <View style={styles.header}>
         <Blocks blocks={header} />
       </View>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.hero}>
-        <Blocks blocks={hero} />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <View style={{ height: Math.max(650, height - PRODUCT_HEADER_HEIGHT - TABS_HEIGHT) }}>
+          <Blocks blocks={hero} />
+        </View>
+        <View style={styles.tabs}>
+          <Blocks blocks={tabs} />
+        </View>
       </ScrollView>
     </View>
   );
@@ -49,12 +62,16 @@ export function ProductInfoScreenLoader() {
 
 function Blocks({ blocks }: { blocks: Block[] }) {
   const styles = useStyledTheme(createLoaderStyles);
-  return blocks.map(([right, top, width, height, borderRadius]) => (
-    <Animated.View
-      key={`${right} ${top}`}
-      style={[styles.block, pulse, { right, top, width, height, borderRadius }]}
-    />
-  ));
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, pulse]}>
+      {blocks.map(([right, top, width, height, borderRadius]) => (
+        <View
+          key={`${right} ${top}`}
+          style={[styles.block, { right, top, width, height, borderRadius }]}
+        />
+      ))}
+    </Animated.View>
+  );
 }
 
 const pulse = {
@@ -63,14 +80,12 @@ const pulse = {
   animationIterationCount: 'infinite',
 } as const;
 
-const createLoaderStyles = ({ border, color }: Theme) =>
-  StyleSheet.create({
+const createLoaderStyles = ({ border, color }: Theme) => {
+  const line = { borderBottomWidth: border.border_size_1, borderColor: color.border.divider };
+  return StyleSheet.create({
     page: { flex: 1, backgroundColor: color.bg.primary },
-    header: {
-      height: PRODUCT_HEADER_HEIGHT,
-      borderBottomWidth: border.border_size_1,
-      borderColor: color.border.divider,
-    },
-    hero: { minHeight: 650 },
+    header: { height: PRODUCT_HEADER_HEIGHT, ...line },
+    tabs: { height: TABS_HEIGHT, ...line },
     block: { position: 'absolute', backgroundColor: color.bg.secondary },
   });
+};

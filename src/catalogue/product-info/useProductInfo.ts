@@ -8,16 +8,27 @@ import { useRequest } from '#/core/requests/useRequest';
 import type { CollapsibleTabViewHandle } from '#/widgets/AppCollapsibleTabView';
 import { usePageVideo } from './preview/usePageVideo';
 
-export const TabNames = { Info: 'productInfo', Comments: 'rates' } as const;
+interface Failure {
+  message?: string;
+  /** No reply came. */
+  request?: boolean;
+}
+
+export const TabNames = { Info: 'productInfo', Comments: 'rates' };
 
 export function useProductInfo(productId: number | string) {
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   const { data: reply, error, mutate } = useRequest(courseApi.product(productId));
   const course = courseOfReply(reply);
-  const comments = useRequest(courseApi.comments(productId, { page: 1, limit: 5 }));
+  const failure: Failure | null | undefined = error ?? (course ? null : reply);
+  // A link may hold another key than the id, which the page of comments asks with.
+  const { data: comments } = useRequest(
+    courseApi.comments(course?.product.id ?? productId, { page: 1, limit: 5 }),
+  );
 
   const tabView = useRef<CollapsibleTabViewHandle>(null);
+  const [chosenTab, setChosenTab] = useState({ course, key: TabNames.Info });
   const [isFullScreen, setIsFullScreen] = useState(false);
   const { playPreview, ...video } = usePageVideo(course);
 
@@ -34,13 +45,17 @@ export function useProductInfo(productId: number | string) {
 
   return {
     course,
-    commentsCount: comments.data?.pagination?.total ?? 0,
-    hasError: Boolean(error || (reply && !course)),
-    error,
+    /** Comments are on published courses only. */
+    commentsCount: course?.product.status === 'published' ? (comments?.pagination?.total ?? 0) : 0,
+    /** A refresh that fails counts too. The server may have refused, or sent no course. */
+    failure,
     reload: () => mutate(undefined, { revalidate: true }),
     /** Shows a course as the user has changed it, until the server's own is there. */
     changeCourse: (changed: Course) => mutate({ ...changed, status: true }, { revalidate: true }),
     tabView,
+    /** The tab to open on when the page comes back from an error; another course starts anew. */
+    focusedTab: chosenTab.course === course ? chosenTab.key : TabNames.Info,
+    setFocusedTab: (key: string) => setChosenTab({ course, key }),
     isFullScreen,
     setIsFullScreen,
     ...video,
