@@ -1,4 +1,4 @@
-import { AppText } from 'design-system';
+import { AppText, Spinner, useTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
@@ -33,15 +33,19 @@ export function ProductSectionList({
   isLoadingMore = false,
   isHiddenWhenEmpty = false,
 }: ProductSectionListProps) {
+  const { color } = useTheme();
   if (isHiddenWhenEmpty && listItems.length === 0) return null;
-  const isEmpty = !isLoading && !isLoadingMore && listItems.length === 0;
   return (
     <View style={styles.section}>
       <SectionHeader title={title} onClickSeeAll={onClickSeeAll} />
       {segment && <SegmentTabs {...segment} />}
-      {isEmpty ? (
+      {!isLoading && listItems.length === 0 ? (
         <View style={styles.empty}>
-          <AppText color="secondary">{t('explore.placeholderTitle')}</AppText>
+          {isLoadingMore ? (
+            <Spinner color={color.icon.secondary} />
+          ) : (
+            <AppText color="secondary">{t('explore.placeholderTitle')}</AppText>
+          )}
         </View>
       ) : (
         <CourseStrip

@@ -16,7 +16,7 @@ function useFavoritesSection() {
     {},
     { enabled: useIsFavoritesWanted() },
   );
-  return { ...list, onClickSeeAll: useSeeAll({}) };
+  return { ...list, onClickSeeAll: useSeeAll() };
 }
 
 /** The platform says so with another list, of which one card is enough. */

@@ -8,7 +8,7 @@ interface WholeList extends Partial<Omit<ExploreFilters, 'categories'>> {
 }
 
 /** What opens the search among all the courses that a section shows some of. */
-export function useSeeAll({ sortBy, category, ...filters }: WholeList) {
+export function useSeeAll({ sortBy, category, ...filters }: WholeList = {}) {
   const navigation = useAppNavigation();
   return () =>
     navigation.navigate('Explore', {
