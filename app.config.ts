@@ -1,6 +1,7 @@
 import 'tsx/cjs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
+import { ENFontNames, FAFontNames, FontWeights } from './design-system/src/theme/typography';
 import { readSettings } from './src/platform/settingNames';
 import { APP_BUILD, APP_VERSION } from './src/platform/version';
 
@@ -10,6 +11,16 @@ const PACKAGE_BY_STORE: Record<string, string> = {
 };
 
 const BRAND_COLOR = '#3064C0';
+
+/** A phone slants the fonts of its project; in place of one that is loaded later it slants its own. */
+const textFonts = [ENFontNames, FAFontNames].flatMap((families) =>
+  (['Regular', 'Medium', 'DemiBold'] as const).map((face) => ({
+    fontFamily: families[face],
+    fontDefinitions: [
+      { path: `./design-system/fonts/${families[face]}.ttf`, weight: FontWeights[face] },
+    ],
+  })),
+);
 
 /** The screens lay themselves out right to left; a phone set to Persian would mirror them a second time. */
 const withoutSystemMirroring = (config: ExpoConfig): ExpoConfig =>
@@ -41,6 +52,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       allowBackup: false,
     },
     plugins: [
+      ['expo-font', { android: { fonts: textFonts } }],
       [
         'expo-splash-screen',
         { image: './src/assets/images/launch.png', imageWidth: 200, backgroundColor: BRAND_COLOR },
