@@ -107,7 +107,7 @@ const createProductCardFooterStyles = ({ color, spacing }: Theme) =>
       alignItems: 'center',
       justifyContent: 'space-between',
     },
-    button: { paddingHorizontal: 0 },
+    button: { alignSelf: 'center', paddingHorizontal: 0 },
     price: { flexDirection: 'row', alignItems: 'center', gap: spacing.sds_4 },
     oldPrice: { textDecorationLine: 'line-through', textDecorationColor: color.border.select },
   });
