@@ -1,6 +1,7 @@
 /** What the app's older kit is built on as well. Screens use the kit's own entry, `index.ts`. */
 export { SheetModal } from './bottom-sheet/SheetModal';
 export { SheetTextField } from './input/SheetTextField';
+export { useFocus } from './input/useFocus';
 export { ModalLayer } from './layer/ModalLayer';
 export { takeOverBackButton } from './layer/takeOverBackButton';
 export { PageSelector, type PageSelectorProps } from './pagination/PageSelector';

@@ -1,4 +1,4 @@
-import { SheetTextField } from 'design-system/foundation';
+import { SheetTextField, useFocus } from 'design-system/foundation';
 import { type ReactNode, type Ref, useState } from 'react';
 import {
   type StyleProp,
@@ -68,7 +68,7 @@ export function Input({
 }: InputProps) {
   const { color } = useTheme();
   const styles = useStyledTheme(createInputStyles);
-  const [isFocused, setIsFocused] = useState(false);
+  const [isFocused, focusHandlers] = useFocus({ onFocus, onBlur });
   // What was typed counts until the owner starts the field anew with another text.
   const [typed, setTyped] = useState({ over: defaultValue, text: defaultValue });
   const hasText = !!(value ?? (typed.over === defaultValue ? typed.text : defaultValue));
@@ -117,14 +117,7 @@ export function Input({
             setTyped({ over: defaultValue, text });
             onChangeText?.(text);
           }}
-          onFocus={(event) => {
-            setIsFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setIsFocused(false);
-            onBlur?.(event);
-          }}
+          {...focusHandlers}
           style={[
             styles.text,
             isTextArea && styles.textAreaText,

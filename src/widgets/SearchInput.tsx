@@ -1,6 +1,5 @@
 import { Icon, type IconName, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
-import { FAFontNames } from 'design-system/foundation';
-import { useState } from 'react';
+import { FAFontNames, useFocus } from 'design-system/foundation';
 import {
   Pressable,
   type StyleProp,
@@ -46,7 +45,7 @@ export function SearchInput({
 }: SearchInputProps) {
   const { color } = useTheme();
   const styles = useStyledTheme(createSearchInputStyles);
-  const [isFocused, setIsFocused] = useState(false);
+  const [isFocused, focusHandlers] = useFocus({ onFocus, onBlur });
   const { height, font, magnifier, suffix, radius, side, suffixSide } = sizes[size];
   const hasSuffix = loading || !!value;
 
@@ -69,14 +68,7 @@ export function SearchInput({
           {...textInputProps}
           value={value}
           onChangeText={onChangeText}
-          onFocus={(event) => {
-            setIsFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setIsFocused(false);
-            onBlur?.(event);
-          }}
+          {...focusHandlers}
           style={[styles.text, { fontSize: font, lineHeight: font + 4 }]}
         />
         <Icon name={magnifyIcon} size={magnifier} color={isFocused ? 'secondary' : 'tertiary'} />

@@ -9,6 +9,7 @@ import { useStyledTheme } from '../theme/ThemeProvider';
 import { createInputStyles } from './createInputStyles';
 import { type InputOutcome, type InputSize, type InputVariant, sizeStyles } from './inputSizes';
 import { SheetTextField } from './SheetTextField';
+import { useFocus } from './useFocus';
 
 export interface InputFieldProps extends Omit<TextInputProps, 'style'> {
   variant?: InputVariant;
@@ -49,7 +50,7 @@ export function InputField({
   inputContainerStyle,
   ...fieldProps
 }: InputFieldProps) {
-  const [isFocused, setIsFocused] = useState(false);
+  const [isFocused, focusHandlers] = useFocus({ onFocus, onBlur });
   const [isEmpty, setIsEmpty] = useState(!fieldProps.defaultValue);
   const { isInSheet } = useBottomSheetContext();
 
@@ -90,14 +91,7 @@ export function InputField({
             setIsEmpty(!newText);
             onChangeText?.(newText);
           }}
-          onFocus={(event) => {
-            setIsFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setIsFocused(false);
-            onBlur?.(event);
-          }}
+          {...focusHandlers}
           style={[styles.text, { textAlign }]}
         />
         {showsPlaceholder && (
