@@ -51,7 +51,7 @@ const Blocks = ({ blocks, parentTag, ...look }: BlocksProps) =>
       <View key={key} style={[layouts[tag], own?.box]}>
         {tag === 'li' && (
           <NativeText style={look.styles.marker}>
-            {parentTag === 'ol' ? `${index + 1}.` : '•'}
+            {parentTag === 'ol' ? `\u200F${index + 1}.` : '•'}
           </NativeText>
         )}
         {tag === 'li' ? <View style={styles.item}>{inner}</View> : inner}

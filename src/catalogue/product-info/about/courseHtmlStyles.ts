@@ -4,12 +4,13 @@ import type { HtmlStyles } from '#/widgets/html-text/HtmlText';
 /** The look of what the platform writes about a course. */
 export function createCourseHtmlStyles(theme: Theme): HtmlStyles {
   const { border, color, spacing, typography } = theme;
-  const { fontFamily: regular } = typography.Body_md;
   const { fontFamily: medium } = typography.Title_md_medium;
   const { fontFamily: demibold } = typography.Headline_md;
 
   const text = { ...typography.Body_md, color: color.text.secondary };
   const strong = { text: { fontFamily: demibold, color: color.text.primary } };
+  // Persian fonts have no slanted twin: a phone would take the system's font, with Latin digits.
+  const emphasis = { text: { fontFamily: medium } };
   const heading = (fontSize: number, lineHeight: number, marginTop: number) => ({
     text: { ...strong.text, fontSize, lineHeight, fontWeight: 600 } as const,
     box: { marginTop, marginBottom: spacing.sds_4 },
@@ -23,7 +24,7 @@ export function createCourseHtmlStyles(theme: Theme): HtmlStyles {
 
   return {
     text,
-    marker: { ...text, marginLeft: spacing.sds_6, fontFamily: regular },
+    marker: { ...text, marginLeft: spacing.sds_6 },
     tags: {
       p: { box: { marginBottom: spacing.sds_8 } },
       h1: heading(20, 32, spacing.sds_12),
@@ -33,8 +34,8 @@ export function createCourseHtmlStyles(theme: Theme): HtmlStyles {
       h5: heading(16, 24, spacing.sds_8),
       strong,
       b: strong,
-      em: { text: { fontStyle: 'italic' } },
-      i: { text: { fontStyle: 'italic' } },
+      em: emphasis,
+      i: emphasis,
       a: { text: { fontFamily: medium, color: color.link.linkDefault } },
       ul: list,
       ol: list,
