@@ -9,6 +9,7 @@ import {
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import type { ScrollViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { takeOverBackButton } from '../layer/takeOverBackButton';
 import { useSheetContent } from './useSheetContent';
 
@@ -49,6 +50,7 @@ export function SheetModal({
   const releaseBackButton = useRef<() => void>(null);
   const leave = useEffectEvent(() => onLeave?.());
   const content = useSheetContent(children, visible);
+  const insets = useSafeAreaInsets();
 
   useEffect(() => {
     if (!visible) return;
@@ -68,6 +70,7 @@ export function SheetModal({
       stackBehavior="push"
       snapPoints={snapPoint ? [snapPoint] : undefined}
       enableDynamicSizing={!snapPoint}
+      topInset={insets.top}
       backgroundComponent={null}
       backdropComponent={Backdrop}
       handleComponent={Handle}

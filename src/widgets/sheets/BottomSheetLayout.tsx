@@ -31,7 +31,7 @@ export function BottomSheetLayout({
 }: BottomSheetLayoutProps) {
   const styles = useStyledTheme(createBottomSheetLayoutStyles);
   const insets = useSafeAreaInsets();
-  const safeArea = { paddingTop: insets.top, paddingBottom: insets.bottom + 25 };
+  const safeArea = { paddingBottom: insets.bottom + 25 };
   const ownSpace = hasInput ? styles.inputContent : styles.content;
 
   return (
