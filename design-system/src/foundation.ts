@@ -4,6 +4,7 @@ export { SheetTextField } from './input/SheetTextField';
 export { useFocus } from './input/useFocus';
 export { ModalLayer } from './layer/ModalLayer';
 export { takeOverBackButton } from './layer/takeOverBackButton';
+export { useKeyboardHeight } from './layer/useKeyboardHeight';
 export { PageSelector, type PageSelectorProps } from './pagination/PageSelector';
 export { stylesOf } from './theme/stylesOf';
 export { FAFontNames } from './theme/typography';

@@ -11,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useKeyboardHeight } from '../layer/useKeyboardHeight';
 import { SnackbarContent } from './SnackbarContent';
 import type { SnackOptions } from './snackService';
 
@@ -107,6 +108,7 @@ export function Snackbar({
     });
 
   const insets = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
   const direction = position === 'top' ? -1 : 1;
   const motion = useAnimatedStyle(() => ({
     opacity: presence.get() * Math.max(0, 1 - Math.abs(dragX.get()) / (0.6 * width)),
@@ -121,7 +123,9 @@ export function Snackbar({
       <Animated.View
         style={[
           styles.place,
-          position === 'top' ? { top: insets.top + EDGE } : { bottom: insets.bottom + EDGE },
+          position === 'top'
+            ? { top: insets.top + EDGE }
+            : { bottom: insets.bottom + keyboardHeight + EDGE },
           motion,
         ]}
       >

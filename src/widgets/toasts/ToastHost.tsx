@@ -1,3 +1,4 @@
+import { useKeyboardHeight } from 'design-system/foundation';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,6 +9,7 @@ import { type ToastConfig, toastConfig } from './toastConfig';
 export function ToastHost({ config = toastConfig }: { config?: ToastConfig }) {
   const toast = useToastHost(Object.keys(config) as ToastKind[]);
   const insets = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
 
   if (!toast) return null;
   const isAtTop = toast.position === 'top';
@@ -17,7 +19,10 @@ export function ToastHost({ config = toastConfig }: { config?: ToastConfig }) {
       role="alert"
       entering={isAtTop ? FadeInUp : FadeInDown}
       exiting={isAtTop ? FadeOutUp : FadeOutDown}
-      style={[styles.toast, isAtTop ? { top: insets.top } : { bottom: insets.bottom }]}
+      style={[
+        styles.toast,
+        isAtTop ? { top: insets.top } : { bottom: insets.bottom + keyboardHeight },
+      ]}
     >
       {config[toast.kind]?.(toast)}
     </Animated.View>

@@ -1,0 +1,2 @@
+/** A browser keeps its keyboard to itself. */
+export const useKeyboardHeight = () => 0;
