@@ -6,5 +6,6 @@ export { ModalLayer } from './layer/ModalLayer';
 export { takeOverBackButton } from './layer/takeOverBackButton';
 export { useKeyboardHeight } from './layer/useKeyboardHeight';
 export { PageSelector, type PageSelectorProps } from './pagination/PageSelector';
+export { inReadingOrder } from './text/inReadingOrder';
 export { stylesOf } from './theme/stylesOf';
 export { FAFontNames } from './theme/typography';

@@ -1,3 +1,4 @@
+import { inReadingOrder } from 'design-system/foundation';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import type { TextColor } from './theme/color';
 import { resolveFontFamilyForWeight, withFace } from './theme/fontFace';
@@ -24,6 +25,7 @@ export function AppText({
   fontSize,
   textAlign = 'right',
   style,
+  children,
   ...textProps
 }: AppTextProps) {
   const theme = useTheme();
@@ -40,5 +42,9 @@ export function AppText({
     !!fontWeight && { fontWeight },
     { textAlign },
   ]);
-  return <Text testID="content" {...textProps} style={withFace(drawnStyle)} />;
+  return (
+    <Text testID="content" {...textProps} style={withFace(drawnStyle)}>
+      {inReadingOrder(children)}
+    </Text>
+  );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { useTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
 import { FontWeights, type TextVariant, typography, typographyFN } from '../theme/typography';
+import { inReadingOrder } from './inReadingOrder';
 
 const latinTypography = typographyFN(false);
 
@@ -25,6 +26,7 @@ export const AppText = memo(function AppText({
   fontSize,
   fontWeight,
   style,
+  children,
   ...textProps
 }: AppTextProps) {
   const roles: Record<string, string> = useTheme().color.text;
@@ -43,7 +45,9 @@ export const AppText = memo(function AppText({
           !!fontWeight && { fontWeight },
         ]),
       )}
-    />
+    >
+      {inReadingOrder(children)}
+    </Text>
   );
 });
 
