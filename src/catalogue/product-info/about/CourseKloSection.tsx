@@ -19,7 +19,7 @@ export function CourseKloSection({ klo }: Pick<Product, 'klo'>) {
           <View key={index} style={styles.row}>
             <DottedIcon name="Checkcircle1" color="tertiary" dotColor="secondary" />
             <AppText variant="Body_sm" style={styles.text}>
-              {`\u200F${objective}`}
+              {objective}
             </AppText>
           </View>
         ))}

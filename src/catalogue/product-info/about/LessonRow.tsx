@@ -27,7 +27,7 @@ export function LessonRow({ icon, title, length, isPreview = false, onPress }: L
         numberOfLines={1}
         style={styles.title}
       >
-        {`\u200F${title}`}
+        {title}
       </AppText>
       {!!length && (
         <AppText variant="Body_sm" color="tertiary">

@@ -17,7 +17,7 @@ export function PrerequisiteCourseCard({ item, onPress }: PrerequisiteCourseCard
         <ProductImage uri={getProductPngImage(item)} style={styles.image} />
       </View>
       <AppText variant="Title_sm" numberOfLines={2} style={styles.title}>
-        {`\u200F${item.title}`}
+        {item.title}
       </AppText>
     </Pressable>
   );

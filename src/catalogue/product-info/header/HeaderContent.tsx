@@ -19,8 +19,7 @@ export function HeaderContent(props: HeaderContentProps) {
   return (
     <View style={styles.block}>
       <AppText role="heading" variant="Headline_md">
-        {/* A title may begin with a Latin word, and still runs from the right. */}
-        {`\u200F${title}`}
+        {title}
       </AppText>
       <Details {...props} />
     </View>

@@ -24,7 +24,7 @@ export function PreviewLessonRow({ lesson, isActive, onPress }: PreviewLessonRow
         numberOfLines={2}
         style={styles.title}
       >
-        {`\u200F${getStepTitle(lesson)}`}
+        {getStepTitle(lesson)}
       </AppText>
       <AppText color="tertiary">{formatStepDuration(lesson.duration)}</AppText>
     </Pressable>
