@@ -79,7 +79,7 @@ export function createApi(calls: CallTable) {
     });
   }
 
-  api.notFound((context) => {
+  api.all('*', (context) => {
     console.warn(`Unknown call: ${context.req.method} ${context.req.path}`);
     return context.json({ status: false, message: 'این درخواست شناخته نشد.' }, 404);
   });

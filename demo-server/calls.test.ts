@@ -6,6 +6,7 @@ import { orderApi } from '#/core/api/orderApi';
 import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { userApi } from '#/core/api/userApi';
 import type { RequestHandle } from '#/core/http/HttpService';
+import { http } from '#/core/http/http';
 import { storage } from '#/core/storage';
 import { createApi } from './api';
 import { calls } from './calls';
@@ -22,7 +23,8 @@ jest.mock('#/platform/settings', () => ({
 const server = new Hono()
   .route('/api', createApi(calls))
   .route('/payment-service/api/v1', createApi(paymentCalls))
-  .route('/__demo', controls);
+  .route('/__demo', controls)
+  .get('*', (context) => context.html('The app'));
 globalThis.fetch = async (url, init) => server.request(String(url), init);
 
 const paging = { page: 1, limit: 20 };
@@ -207,4 +209,13 @@ test.each(table)('%s', async (address, call, ...[body]) => {
   });
   const isPublic = address === 'GET v1/static';
   expect(received.headers.authorization).toBe(isPublic ? undefined : 'Bearer demo-token-1');
+});
+
+test('a call that the server does not know is refused', async () => {
+  const warn = jest.spyOn(console, 'warn').mockReturnValue();
+  await expect(http.get({ url: 'v1/nothing' }).fetch()).rejects.toMatchObject({
+    error: { code: 404 },
+    message: 'این درخواست شناخته نشد.',
+  });
+  expect(warn).toHaveBeenCalledWith('Unknown call: GET /api/v1/nothing');
 });
