@@ -9,8 +9,7 @@ export function createCourseHtmlStyles(theme: Theme): HtmlStyles {
 
   const text = { ...typography.Body_md, color: color.text.secondary };
   const strong = { text: { fontFamily: demibold, color: color.text.primary } };
-  // Persian fonts have no slanted twin: a phone would take the system's font, with Latin digits.
-  const emphasis = { text: { fontFamily: medium } };
+  const emphasis = { text: { fontStyle: 'italic' } } as const;
   const heading = (fontSize: number, lineHeight: number, marginTop: number) => ({
     text: { ...strong.text, fontSize, lineHeight, fontWeight: 600 } as const,
     box: { marginTop, marginBottom: spacing.sds_4 },
