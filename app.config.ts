@@ -39,6 +39,8 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     scheme: 'sorvenda',
     version: APP_VERSION,
     orientation: 'portrait',
+    // For the system's own parts, its bars above all; expo-system-ui applies it.
+    userInterfaceStyle: 'light',
     icon: './src/assets/images/icon.png',
     android: {
       adaptiveIcon: {
