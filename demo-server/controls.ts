@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { resetState } from './state';
 
 /** What a test asks the server to do with the calls to come. */
-interface Override {
+export interface Override {
   method?: string;
   /** Relative to the API's base, without its query; may end in "*". */
   path: string;
@@ -16,7 +16,7 @@ interface Override {
   times?: number;
 }
 
-interface ReceivedRequest {
+export interface ReceivedRequest {
   method: string;
   path: string;
   query: Record<string, string>;

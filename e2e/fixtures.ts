@@ -1,23 +1,6 @@
 import { test as base } from '@playwright/test';
+import type { Override, ReceivedRequest } from '../demo-server/controls';
 import { startServer } from '../demo-server/startServer';
-
-interface Override {
-  method?: string;
-  path: string;
-  status?: number;
-  body?: unknown;
-  delay?: number;
-  drop?: boolean;
-  times?: number;
-}
-
-interface ReceivedRequest {
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  headers: Record<string, string>;
-  body: unknown;
-}
 
 /** The controls of this worker's demo server. */
 export interface DemoServer {
