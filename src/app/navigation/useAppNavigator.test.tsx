@@ -38,12 +38,15 @@ test.each([
   ['who finished no video', { minutes: 15, videos: 0 }, false],
   ['who watches one', { minutes: 15, videos: 1, isPlaying: true }, false],
   ['who is a guest', { minutes: 15, videos: 1, isLoggedIn: false }, false],
-])('someone %s is asked for a review: %p', (_, { minutes, videos, ...state }, isAsked) => {
-  jest.spyOn(storage, 'getUsageTime').mockReturnValue(minutes);
-  jest.spyOn(storage, 'getWatchedVide').mockReturnValue(videos);
-  open(state);
-  expect(requestReview).toHaveBeenCalledTimes(isAsked ? 1 : 0);
-});
+])(
+  'a review is asked for when it is due: someone %s',
+  (_, { minutes, videos, ...state }, isAsked) => {
+    jest.spyOn(storage, 'getUsageTime').mockReturnValue(minutes);
+    jest.spyOn(storage, 'getWatchedVide').mockReturnValue(videos);
+    open(state);
+    expect(requestReview).toHaveBeenCalledTimes(isAsked ? 1 : 0);
+  },
+);
 
 test('downloaded courses that the user lost are removed, the others stay', async () => {
   fetchMock.mockImplementation(async (url) => {

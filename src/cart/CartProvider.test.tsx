@@ -1,0 +1,88 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { AuthContext, initialState } from '#/core/auth/useAuth';
+import { showErrorMessage, showInfoMessage } from '#/core/messages';
+import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
+import { t } from '#/texts/t';
+import { useCart } from './CartContext';
+import { CartProvider } from './CartProvider';
+import { formatProductCount } from './productCount';
+
+jest.mock('#/core/messages', () => ({
+  ...jest.requireActual('#/core/messages'),
+  showInfoMessage: jest.fn(),
+  showErrorMessage: jest.fn(),
+}));
+
+const line = (id: number) => ({ id, title: '', price: 1000 });
+
+/** What the server answers by address; a call without an entry finds no connection. */
+let replies: Record<string, object | Promise<object>>;
+globalThis.fetch = async (url) => {
+  const reply = await replies[String(url)];
+  if (!reply) throw new TypeError('Failed to fetch');
+  return new Response(JSON.stringify(reply));
+};
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <RequestCacheProvider>
+    <AuthContext value={{ ...initialState, isLoggedIn: true }}>
+      <CartProvider>{children}</CartProvider>
+    </AuthContext>
+  </RequestCacheProvider>
+);
+
+async function openCart() {
+  const { result } = renderHook(useCart, { wrapper });
+  await waitFor(() => expect(result.current.cart).toHaveLength(2));
+  return result;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  replies = { 'v1/layout': { data: { cart: [line(1), line(2)] } } };
+});
+
+test('the checkout shows its own list, but only once it is there', async () => {
+  let answer = (_reply: object) => {};
+  replies['v1/checkout'] = new Promise<object>((resolve) => {
+    answer = resolve;
+  });
+  const cart = await openCart();
+  await act(async () => cart.current.setCurrentCartType('checkout'));
+  expect(cart.current).toMatchObject({ cartType: 'cart', cart: [line(1), line(2)] });
+
+  await act(async () => answer({ data: { products: [line(2)] } }));
+  await waitFor(() => expect(cart.current.cartType).toBe('checkout'));
+  expect(cart.current.cart).toEqual([line(2)]);
+});
+
+test('what is added or removed shows at once, before the cart is fetched again', async () => {
+  const cart = await openCart();
+  replies = {
+    'v1/layout': new Promise(() => {}),
+    'v1/cart/add/3': { message: 'اضافه شد.', data: { products: [line(1), line(2), line(3)] } },
+    'v1/cart/remove/1': {},
+  };
+  await act(async () => expect(await cart.current.addItem(3, false)).toBe(true));
+  expect(cart.current.cart.map(({ id }) => id)).toEqual([1, 2, 3]);
+  expect(showInfoMessage).not.toHaveBeenCalled();
+
+  await act(async () => expect(await cart.current.removeItem(1)).toBe(true));
+  expect(cart.current.cart.map(({ id }) => id)).toEqual([2, 3]);
+});
+
+test.each([
+  ['refused', { status: false, message: 'ظرفیت تکمیل است.' }, 'ظرفیت تکمیل است.'],
+  ['lost', undefined, t('errors.errPageDesc')],
+])('a call that is %s gives false and says why', async (_, reply, message) => {
+  const cart = await openCart();
+  if (reply) replies['v1/order/register/7'] = reply;
+  await act(async () => expect(await cart.current.registerFree(7)).toBe(false));
+  expect(showErrorMessage).toHaveBeenCalledWith(message);
+});
+
+test('the number of courses is written in Persian, known or not', () => {
+  expect(formatProductCount()).toBe('۱۷,۰۰۰');
+  expect(formatProductCount(1234567)).toBe('۱,۲۳۴,۵۶۷');
+});
