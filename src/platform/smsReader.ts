@@ -1,6 +1,13 @@
-import { addListener, getOtp } from 'react-native-otp-verify';
+import { requireNativeModule } from 'expo';
 
-/** After a failure, as on a phone without the service that reads. */
+/** See `modules/sms-reader`. */
+interface SmsReader {
+  readMessage(): Promise<string | null>;
+}
+
+const smsReader = requireNativeModule<SmsReader>('SmsReader');
+
+/** After five minutes without a message, or a failure, as on a phone without the service that reads. */
 const PAUSE_MS = 10_000;
 
 /**
@@ -11,20 +18,20 @@ export function readMessages(onMessage: (text: string) => void): () => void {
   let timer: ReturnType<typeof setTimeout>;
   let hasEnded = false;
 
-  // One start is good for one message, or for the word that none came in five minutes.
-  const start = () =>
-    getOtp().catch(() => {
-      if (!hasEnded) timer = setTimeout(start, PAUSE_MS);
-    });
-  const subscription = addListener((text) => {
-    start();
-    onMessage(text);
-  });
-  start();
+  const readNext = async () => {
+    const text = await smsReader.readMessage().catch(() => null);
+    if (hasEnded) return;
+    if (text) {
+      readNext();
+      onMessage(text);
+    } else {
+      timer = setTimeout(readNext, PAUSE_MS);
+    }
+  };
+  readNext();
 
   return () => {
     hasEnded = true;
     clearTimeout(timer);
-    subscription.remove();
   };
 }
