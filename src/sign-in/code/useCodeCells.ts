@@ -18,11 +18,11 @@ export function useCodeCells({ value, cells, onChangeText, onEndEditing }: CodeC
     if (value.length === cells) input.current?.blur();
   }, [value, cells]);
 
-  useEffect(() => {
-    // Android leaves the field focused, and a focused field doesn't call the keyboard back.
-    const subscription = Keyboard.addListener('keyboardDidHide', () => input.current?.blur());
-    return () => subscription.remove();
-  }, []);
+  const focus = () => {
+    // The back button closes the keyboard and leaves the field focused, which then can't be again.
+    if (!Keyboard.isVisible()) input.current?.blur();
+    input.current?.focus();
+  };
 
   const inputProps = {
     ref: input,
@@ -43,11 +43,11 @@ export function useCodeCells({ value, cells, onChangeText, onEndEditing }: CodeC
     inputProps,
     /** Where the next digit goes; -1 while nothing is being typed. */
     focusedCell: isFocused ? Math.min(value.length, cells - 1) : -1,
-    focus: () => input.current?.focus(),
+    focus,
     /** Types on from this cell. */
     pressCell(position: number) {
       if (position < value.length) onChangeText?.(value.slice(0, position));
-      input.current?.focus();
+      focus();
     },
   };
 }
