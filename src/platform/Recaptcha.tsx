@@ -18,51 +18,39 @@ export interface RecaptchaProps {
 interface Wanted {
   action: string;
   resolve(token: string): void;
-  reject(failure: Error): void;
+  reject(cause: string): void;
 }
 
-type PageMessage = { isReady: true } | { token: string } | { failure: string };
+type PageMessage = { isListening: true } | { token: string } | { failure: string };
+
+const LONGEST_WAIT_MS = 30_000;
 
 /** Google's reCAPTCHA v3 in a page that nobody sees. It answers one request at a time. */
 export function Recaptcha({ ref, siteKey, pageAddress }: RecaptchaProps) {
   const page = useRef<WebView>(null);
-  const state = useRef<'loading' | 'ready' | 'failed'>('loading');
   const wanted = useRef<Wanted>(null);
 
-  const askPage = () =>
-    page.current?.injectJavaScript(`execute(${JSON.stringify(wanted.current?.action)}); true;`);
+  const askPage = () => {
+    const action = JSON.stringify(wanted.current?.action);
+    if (action) page.current?.injectJavaScript(`window.execute && execute(${action}); true;`);
+  };
 
   useImperativeHandle(ref, () => ({
     getToken: (action) =>
-      new Promise((resolve, reject) => {
+      new Promise((resolve, fail) => {
+        const reject = (cause: string) =>
+          fail(new Error(t('common.defaultNetworkError'), { cause }));
         wanted.current = { action, resolve, reject };
-        if (state.current === 'ready') askPage();
-        if (state.current === 'failed') {
-          state.current = 'loading';
-          page.current?.reload();
-        }
+        askPage();
+        setTimeout(reject, LONGEST_WAIT_MS, 'The captcha did not answer.');
       }),
   }));
 
   function handleMessage({ nativeEvent }: WebViewMessageEvent) {
     const message: PageMessage = JSON.parse(nativeEvent.data);
-    if ('isReady' in message) {
-      state.current = 'ready';
-      if (wanted.current) askPage();
-    } else if ('token' in message) {
-      wanted.current?.resolve(message.token);
-    } else {
-      fail(message.failure);
-    }
-  }
-
-  function handleLoadFailure() {
-    state.current = 'failed';
-    fail('The page of the captcha did not load.');
-  }
-
-  function fail(cause: string) {
-    wanted.current?.reject(new Error(t('common.defaultNetworkError'), { cause }));
+    if ('isListening' in message) askPage();
+    else if ('token' in message) wanted.current?.resolve(message.token);
+    else wanted.current?.reject(message.failure);
   }
 
   return (
@@ -72,30 +60,39 @@ export function Recaptcha({ ref, siteKey, pageAddress }: RecaptchaProps) {
         source={{ html: createPage(siteKey), baseUrl: pageAddress }}
         originWhitelist={['*']}
         onMessage={handleMessage}
-        onError={handleLoadFailure}
-        onHttpError={handleLoadFailure}
       />
     </View>
   );
 }
 
+/** Loads the service at once, and again for the next request when it could not be reached. */
 const createPage = (siteKey: string) => `<!doctype html>
+<body>
 <script>
   const tell = (message) => ReactNativeWebView.postMessage(JSON.stringify(message));
-  const fail = (error) => tell({ failure: String(error) });
-  const execute = async (action) => {
+  let service = loadService();
+  function loadService() {
+    const loading = new Promise((resolve, reject) => {
+      const script = document.createElement('script');
+      script.src = 'https://www.google.com/recaptcha/api.js?render=${encodeURIComponent(siteKey)}';
+      script.onload = () => grecaptcha.ready(resolve);
+      script.onerror = () => reject('The script of the captcha did not load.');
+      document.body.append(script);
+    });
+    loading.catch(() => { service = null; });
+    return loading;
+  }
+  window.execute = async (action) => {
     try {
+      service = service || loadService();
+      await service;
       tell({ token: await grecaptcha.execute(${JSON.stringify(siteKey)}, { action }) });
-    } catch (error) {
-      fail(error);
+    } catch (failure) {
+      tell({ failure: String(failure) });
     }
   };
-</script>
-<script
-  src="https://www.google.com/recaptcha/api.js?render=${encodeURIComponent(siteKey)}"
-  onload="grecaptcha.ready(() => tell({ isReady: true }))"
-  onerror="fail('The script of the captcha did not load.')"
-></script>`;
+  tell({ isListening: true });
+</script>`;
 
 const styles = StyleSheet.create({
   // The system stops the scripts of a page without any size.
