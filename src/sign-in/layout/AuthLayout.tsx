@@ -1,6 +1,6 @@
 import { AppText, type IconName, type Theme, useStyledTheme } from 'design-system';
 import { type PropsWithChildren, type ReactNode, type Ref, useEffect, useRef } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { keepScreenPrivate } from '#/platform/crashReport';
 import type { RecaptchaClient } from '#/platform/Recaptcha';
@@ -56,7 +56,7 @@ export function AuthLayout({
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <View style={styles.page}>
       <Captcha ref={captchaRef} />
       <ScrollView
         ref={page}
@@ -81,7 +81,7 @@ export function AuthLayout({
         </View>
         {children}
       </ScrollView>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 
