@@ -8,7 +8,7 @@ import {
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import { Platform, type ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { takeOverBackButton } from '../layer/takeOverBackButton';
 import { useSheetContent } from './useSheetContent';
@@ -88,7 +88,7 @@ export function SheetModal({
     >
       <BottomSheetScrollView
         showsVerticalScrollIndicator={false}
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={DISMISS_MODE}
         keyboardShouldPersistTaps={keyboardShouldPersistTaps}
         contentContainerStyle={contentContainerStyle}
       >
@@ -97,6 +97,9 @@ export function SheetModal({
     </BottomSheetModal>
   );
 }
+
+// In a browser every scroll counts as a drag, also the one that brings a focused field into view.
+const DISMISS_MODE = Platform.OS === 'web' ? 'none' : 'on-drag';
 
 /** Screen readers get the content and the back button, not the frame's own English names. */
 const UNNAMED = { accessible: false, accessibilityLabel: null, accessibilityRole: null };
