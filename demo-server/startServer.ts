@@ -56,6 +56,7 @@ export async function startServer({ port, appFolder = 'dist/web', settings }: Se
     .use('/_expo/*', compress())
     .get('/_expo/*', serveStatic({ root: appFolder }))
     .get('/assets/*', serveStatic({ root: appFolder }))
+    .on('GET', ['/files/*', '/_expo/*', '/assets/*'], (context) => context.notFound())
     // Every other path belongs to the app, which opens it as a link.
     .get('*', (context) => context.html(page));
 
