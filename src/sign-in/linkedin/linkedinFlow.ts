@@ -34,9 +34,10 @@ export function readAnswer(address: string): LinkedinAnswer | undefined {
   return Object.fromEntries([...searchParams, ...new URLSearchParams(hash.slice(1))]);
 }
 
-export async function exchangeCodeForToken(code: string): Promise<string> {
+export async function exchangeCodeForToken(code: string, signal: AbortSignal): Promise<string> {
   const reply = await fetch(`${LINKEDIN_ADDRESS}accessToken`, {
     method: 'POST',
+    signal,
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: encodeForm({
       grant_type: 'authorization_code',

@@ -36,6 +36,26 @@ test('a change of mind closes the page', async () => {
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
+test('closing the page ends the exchange of its code, and nothing more is heard of it', async () => {
+  let answer = () => {};
+  jest.mocked(fetch).mockImplementationOnce(
+    (_, init) =>
+      new Promise((resolve, reject) => {
+        init?.signal?.addEventListener('abort', reject);
+        answer = () => resolve(Response.json({ access_token: 'exchanged' }));
+      }),
+  );
+  const { result, unmount } = renderHook(() => useLinkedinLogin({ onSuccess, onClose }));
+  const request = new URL(result.current.address).searchParams;
+  await act(async () =>
+    result.current.handleVisit(`https://sorvenda.org/register?code=c&${request}`),
+  );
+  unmount();
+  await act(async () => answer());
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(onClose).not.toHaveBeenCalled();
+});
+
 test.each([
   'https://www.linkedin.com/login?next=https://sorvenda.org/api/linkedin?code=c',
   'https://notsorvenda.org/api/linkedin?error=e',

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { showErrorMessage } from '#/core/messages';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
@@ -21,13 +21,16 @@ const CANCELLATIONS = ['user_cancelled_login', 'access_denied'];
 export function useLinkedinLogin({ onSuccess, onClose }: LinkedinLoginOptions) {
   const [state] = useState(createState);
   const isAnswered = useRef(false);
+  const [closing] = useState(() => new AbortController());
+  useEffect(() => () => closing.abort(), [closing]);
 
   const fail = () => {
+    if (closing.signal.aborted) return;
     showErrorMessage(t('errors.socialLoginError'));
     onClose();
   };
   const { run: exchange, isRunning: isExchanging } = useAction(
-    async (code: string) => onSuccess(await exchangeCodeForToken(code)),
+    async (code: string) => onSuccess(await exchangeCodeForToken(code, closing.signal)),
     { onError: fail },
   );
 
