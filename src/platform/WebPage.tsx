@@ -1,19 +1,30 @@
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 export interface WebPageProps {
   address: string;
   /** Told of each address that the page goes to, some of them twice. True keeps it from loading. */
   onVisit: (address: string) => boolean;
+  /** A page could not be loaded. */
+  onFailure: () => void;
 }
 
 /** Another web site's page, which fills its parent. */
-export const WebPage = ({ address, onVisit }: WebPageProps) => (
+export const WebPage = ({ address, onVisit, onFailure }: WebPageProps) => (
   <WebView
     source={{ uri: address }}
     javaScriptEnabled
     domStorageEnabled
     setSupportMultipleWindows={false}
+    startInLoadingState
+    onError={onFailure}
+    // Over the system's own words on the failure, which are in English.
+    renderError={() => <View style={styles.blank} />}
     onShouldStartLoadWithRequest={({ url }) => !onVisit(url)}
     onNavigationStateChange={({ url }) => onVisit(url)}
   />
 );
+
+const styles = StyleSheet.create({
+  blank: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
+});

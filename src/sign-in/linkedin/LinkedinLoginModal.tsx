@@ -18,7 +18,10 @@ export const LinkedinLoginModal = ({ visible, onSuccess, onClose }: LinkedinLogi
 );
 
 function LinkedinLogin({ onSuccess, onClose }: LinkedinLoginOptions) {
-  const { address, handleVisit, isExchanging } = useLinkedinLogin({ onSuccess, onClose });
+  const { address, handleVisit, handleFailure, isExchanging } = useLinkedinLogin({
+    onSuccess,
+    onClose,
+  });
   const { color } = useTheme();
 
   return (
@@ -29,7 +32,7 @@ function LinkedinLogin({ onSuccess, onClose }: LinkedinLoginOptions) {
         options={{ headerTitle: t('login.loginWithLinkedin') }}
       />
       <View style={styles.page}>
-        <WebPage address={address} onVisit={handleVisit} />
+        <WebPage address={address} onVisit={handleVisit} onFailure={handleFailure} />
         {isExchanging && (
           <View style={styles.overlay}>
             <Spinner size={40} color={color.icon.brand} />

@@ -50,5 +50,12 @@ export function useLinkedinLogin({ onSuccess, onClose }: LinkedinLoginOptions) {
     return answer !== undefined;
   }
 
-  return { address: createAuthorizationAddress(state), handleVisit, isExchanging };
+  return {
+    address: createAuthorizationAddress(state),
+    handleVisit,
+    handleFailure() {
+      if (!isAnswered.current) fail();
+    },
+    isExchanging,
+  };
 }
