@@ -1,8 +1,12 @@
 import { useImperativeHandle, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
+import { getFlatListTransform } from '../getFlatListTransform';
 import type { RightToLeftScrollerProps } from './RightToLeftScrollerProps';
 
-/** Scrolls sideways from the right edge: mirrored, with its content turned back. */
+/**
+ * Scrolls sideways from the right edge: turned by half a circle, with its content turned back. A mirrored
+ * view would be one turned in depth to Android, which draws those slowly.
+ */
 export function RightToLeftScroller({
   onOffsetChange,
   contentStyle,
@@ -10,6 +14,7 @@ export function RightToLeftScroller({
   children,
 }: RightToLeftScrollerProps) {
   const scrollView = useRef<ScrollView>(null);
+  const turned = getFlatListTransform(true, true);
   useImperativeHandle(ref, () => ({
     scrollTo: (x, animated) => scrollView.current?.scrollTo({ x, animated }),
   }));
@@ -21,11 +26,9 @@ export function RightToLeftScroller({
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => onOffsetChange?.(nativeEvent.contentOffset.x)}
-      style={styles.mirrored}
+      style={turned}
     >
-      <View style={[styles.mirrored, contentStyle]}>{children}</View>
+      <View style={[turned, contentStyle]}>{children}</View>
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ mirrored: { transform: [{ scaleX: -1 }] } });
