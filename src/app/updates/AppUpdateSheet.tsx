@@ -68,10 +68,7 @@ export function AppUpdateSheet({ visible, onClose, appUpdateObject }: Props) {
 
 const createAppUpdateSheetStyles = (theme: AppTheme) =>
   StyleSheet.create({
-    content: {
-      paddingHorizontal: theme.spacing.sizeSpacing4,
-      paddingBottom: theme.spacing.sizeSpacing4,
-    },
+    content: { paddingBottom: theme.spacing.sizeSpacing4 },
     logo: { alignSelf: 'center', marginTop: -35 },
     text: { marginBottom: theme.spacing.sizeSpacing4 },
     otherWays: { flexDirection: 'row-reverse', marginTop: theme.spacing.sizeSpacing2 },
