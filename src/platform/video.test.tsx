@@ -54,8 +54,14 @@ test.each([
   expect(events.onPlayingChange.mock.calls).toEqual(told);
 });
 
-test('a video that is taken away has not ended', () => {
-  open({ source: null });
+test('a player ends only what it has loaded, and then stops', () => {
+  open();
+  mockPlayer.pause.mockClear();
   emit('playToEnd');
   expect(events.onEnd).not.toHaveBeenCalled();
+
+  emit('sourceLoad', { duration: 60, availableVideoTracks: [] });
+  emit('playToEnd');
+  expect(events.onEnd).toHaveBeenCalledTimes(1);
+  expect(mockPlayer.pause).toHaveBeenCalledTimes(1);
 });

@@ -46,8 +46,12 @@ export interface Video {
 export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoOptions): Video {
   const player = useVideoPlayer(null, prepare);
   const lastTime = useRef(0);
+  const isLoaded = useRef(false);
 
-  useEffect(() => load(player, source), [player, source]);
+  useEffect(() => {
+    isLoaded.current = false;
+    load(player, source);
+  }, [player, source]);
   useEffect(() => setSound(player, isMuted, rate), [player, isMuted, rate]);
   useEffect(() => {
     if (isPlaying) player.play();
@@ -55,6 +59,7 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
   }, [player, isPlaying]);
 
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) => {
+    isLoaded.current = true;
     events.onLoad({ duration, naturalSize: track?.size ?? { width: 0, height: 0 } });
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
@@ -72,8 +77,11 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
     else if (player.status === 'readyToPlay') events.onPlayingChange(false);
   });
   useEventListener(player, 'playToEnd', () => {
-    // A player whose video is taken away reports an end, too.
-    if (source) events.onEnd();
+    // A player without a video reports an end, too, even while the first one is on its way.
+    if (!isLoaded.current) return;
+    // Else it would run again as soon as someone seeks.
+    player.pause();
+    events.onEnd();
   });
 
   return {
