@@ -60,7 +60,11 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
 
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) => {
     isLoaded.current = true;
-    events.onLoad({ duration, naturalSize: track?.size ?? { width: 0, height: 0 } });
+    events.onLoad({
+      // Far below zero while it isn't known.
+      duration: Math.max(0, duration),
+      naturalSize: track?.size ?? { width: 0, height: 0 },
+    });
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     if (!player.playing) return;
