@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { useVideo, type VideoOptions } from './video';
 
 const mockListeners = new Map<string, (event: object) => void>();
@@ -64,4 +65,11 @@ test('a player ends only what it has loaded, and then stops', () => {
   emit('playToEnd');
   expect(events.onEnd).toHaveBeenCalledTimes(1);
   expect(mockPlayer.pause).toHaveBeenCalledTimes(1);
+});
+
+test('a video that still loads does not start behind another app', () => {
+  open();
+  const [[, tell] = []] = jest.mocked(AppState.addEventListener).mock.calls.slice(-1);
+  tell?.('background');
+  expect(events.onPlayingChange).toHaveBeenLastCalledWith(false);
 });

@@ -1,7 +1,7 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
-import { type ReactNode, useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { AppState, StyleSheet } from 'react-native';
 import { PROGRESS_INTERVAL, steadyTime } from './playbackSteps';
 
 export interface VideoSource {
@@ -57,6 +57,15 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
     if (isPlaying) player.play();
     else player.pause();
   }, [player, isPlaying]);
+
+  const stop = useEffectEvent(() => events.onPlayingChange(false));
+  useEffect(() => {
+    // The player itself stops only what plays: a video that still loads would start behind other apps.
+    const states = AppState.addEventListener('change', (state) => {
+      if (state === 'background') stop();
+    });
+    return () => states.remove();
+  }, []);
 
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) => {
     isLoaded.current = true;
