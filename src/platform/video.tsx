@@ -53,10 +53,7 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
     load(player, source);
   }, [player, source]);
   useEffect(() => setSound(player, isMuted, rate), [player, isMuted, rate]);
-  useEffect(() => {
-    if (isPlaying) player.play();
-    else player.pause();
-  }, [player, isPlaying]);
+  useEffect(() => run(player, isPlaying), [player, isPlaying]);
 
   const stop = useEffectEvent(() => events.onPlayingChange(false));
   useEffect(() => {
@@ -105,7 +102,6 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
 }
 
 function prepare(player: VideoPlayer) {
-  player.timeUpdateEventInterval = PROGRESS_INTERVAL;
   player.bufferOptions = { preferredForwardBufferDuration: 10 };
   player.preservesPitch = true;
 }
@@ -113,6 +109,12 @@ function prepare(player: VideoPlayer) {
 function load(player: VideoPlayer, source: VideoSource | null) {
   player.replace(source && { uri: source.uri }, true);
   if (source) seek(player, source.startPosition / 1000);
+}
+
+function run(player: VideoPlayer, isPlaying: boolean) {
+  player.timeUpdateEventInterval = isPlaying ? PROGRESS_INTERVAL : 0;
+  if (isPlaying) player.play();
+  else player.pause();
 }
 
 function setSound(player: VideoPlayer, isMuted: boolean, rate: number) {
