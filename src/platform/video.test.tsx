@@ -17,6 +17,12 @@ const mockPlayer = {
 };
 jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
 
+const mockAwake = new Set<string>();
+jest.mock('expo-keep-awake', () => ({
+  activateKeepAwakeAsync: async (tag: string) => mockAwake.add(tag),
+  deactivateKeepAwake: async (tag: string) => mockAwake.delete(tag),
+}));
+
 const events = {
   onLoad: jest.fn(),
   onProgress: jest.fn(),
@@ -72,4 +78,13 @@ test('a video that still loads does not start behind another app', () => {
   const [[, tell] = []] = jest.mocked(AppState.addEventListener).mock.calls.slice(-1);
   tell?.('background');
   expect(events.onPlayingChange).toHaveBeenLastCalledWith(false);
+});
+
+test('the screen stays on while a video plays', () => {
+  const { unmount } = open();
+  Object.assign(mockPlayer, { playing: true, status: 'readyToPlay' });
+  emit('playingChange');
+  expect(mockAwake.size).toBe(1);
+  unmount();
+  expect(mockAwake.size).toBe(0);
 });

@@ -1,6 +1,7 @@
 import { useEventListener } from 'expo';
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useId, useRef } from 'react';
 import { AppState, StyleSheet } from 'react-native';
 import { PROGRESS_INTERVAL, steadyTime } from './playbackSteps';
 
@@ -47,6 +48,7 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
   const player = useVideoPlayer(null, prepare);
   const lastTime = useRef(0);
   const isLoaded = useRef(false);
+  const id = useId();
 
   useEffect(() => {
     isLoaded.current = false;
@@ -54,6 +56,7 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
   }, [player, source]);
   useEffect(() => setSound(player, isMuted, rate), [player, isMuted, rate]);
   useEffect(() => run(player, isPlaying), [player, isPlaying]);
+  useEffect(() => () => keepScreenOn(id, false), [id]);
 
   const stop = useEffectEvent(() => events.onPlayingChange(false));
   useEffect(() => {
@@ -82,6 +85,7 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
     else events.onBuffer(status === 'loading');
   });
   useEventListener(player, 'playingChange', () => {
+    keepScreenOn(id, player.playing);
     // Waiting for data and the end are no pauses.
     if (player.playing) events.onPlayingChange(true);
     else if (player.status === 'readyToPlay') events.onPlayingChange(false);
@@ -102,6 +106,8 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
 }
 
 function prepare(player: VideoPlayer) {
+  // Its own hold on the screen misses a picture mounted while the video plays, as in full screen.
+  player.keepScreenOnWhilePlaying = false;
   player.bufferOptions = { preferredForwardBufferDuration: 10 };
   player.preservesPitch = true;
 }
@@ -115,6 +121,10 @@ function run(player: VideoPlayer, isPlaying: boolean) {
   player.timeUpdateEventInterval = isPlaying ? PROGRESS_INTERVAL : 0;
   if (isPlaying) player.play();
   else player.pause();
+}
+
+function keepScreenOn(id: string, isOn: boolean) {
+  (isOn ? activateKeepAwakeAsync(id) : deactivateKeepAwake(id)).catch(() => {});
 }
 
 function setSound(player: VideoPlayer, isMuted: boolean, rate: number) {
