@@ -22,19 +22,19 @@ export function TabBar({
   testID,
 }: TabBarProps) {
   const isHorizontal = look.orientation === 'horizontal';
-  // Mirrored, a row begins and scrolls from the right; each tab is turned back.
-  const mirror = isHorizontal && look.isRTL && styles.mirrored;
+  // Turned, a row begins and scrolls from the right; each tab is turned back.
+  const turn = isHorizontal && look.isRTL && styles.turned;
 
   return (
     <ScrollView
       role="tablist"
       horizontal={isHorizontal}
       scrollEnabled={scrollable}
-      style={[styles.bar, { backgroundColor: look.tabsTheme.colors.surface }, mirror]}
+      style={[styles.bar, { backgroundColor: look.tabsTheme.colors.surface }, turn]}
       contentContainerStyle={styles.tabs}
     >
       {items.map((item, index) => (
-        <View key={item.id} style={mirror}>
+        <View key={item.id} style={turn}>
           <TabButton
             item={item}
             isActive={item.id === activeId}
@@ -52,5 +52,5 @@ export function TabBar({
 const styles = StyleSheet.create({
   bar: { flex: 1, alignSelf: 'stretch' },
   tabs: { flexGrow: 1 },
-  mirrored: { transform: [{ scaleX: -1 }] },
+  turned: { transform: [{ rotate: '180deg' }] },
 });
