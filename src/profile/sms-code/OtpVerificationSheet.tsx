@@ -114,6 +114,7 @@ const createStyles = ({ spacing }: Theme) =>
     code: { marginTop: spacing.sds_20 },
     resend: {
       minHeight: spacing.sds_40,
+      flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
       marginTop: spacing.sds_20,

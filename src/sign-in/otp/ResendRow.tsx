@@ -31,5 +31,5 @@ export function ResendRow({ resendAt, onResend }: ResendRowProps) {
 
 const styles = StyleSheet.create({
   // As high as the button, so that nothing moves when it comes.
-  row: { height: 32, alignItems: 'center', justifyContent: 'center' },
+  row: { height: 32, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
 });
