@@ -226,9 +226,10 @@ describe('what is loaded', () => {
 
 describe('at the end', () => {
   function playToEnd() {
-    open();
+    const change = open();
     drive('play');
     report('onEnd');
+    return change;
   }
   const countDown = () => {
     for (let second = 0; second < 6; second++) pass(1000);
@@ -242,13 +243,13 @@ describe('at the end', () => {
     expect(openNextStep).toHaveBeenCalledTimes(1);
   });
 
-  test.each([
+  test.each<[string, (change: ReturnType<typeof open>) => void]>([
     ['cancelled', () => fireEvent.press(screen.getByText('انصراف'))],
     ['left for another screen', () => drive('pause')],
+    ['passed over for another video', (change) => change({ url: { ...remote } })],
     ['offline', () => connect(false)],
   ])('it does not when %s', (_, stop) => {
-    playToEnd();
-    stop();
+    stop(playToEnd());
     countDown();
     expect(openNextStep).not.toHaveBeenCalled();
   });

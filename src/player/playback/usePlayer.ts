@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { useCartActions } from '#/cart/CartContext';
 import { storage } from '#/core/storage';
 import { useConnectionStatus } from '#/core/useConnectionStatus';
@@ -31,7 +31,7 @@ const SKIP = 10_000;
 
 /** Everything that the player's layers show and do. Times are in milliseconds. */
 export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
-  const { subtitle, course } = use(PlayerContext);
+  const { url, subtitle, course } = use(PlayerContext);
   const { connected } = useConnectionStatus();
   const { setIsPlaying } = useCartActions();
   const { fullScreen, setFullScreen } = useFullScreen();
@@ -64,6 +64,9 @@ export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
       setIsPlaying(false);
     },
   });
+
+  // What follows the video before is no longer next.
+  useEffect(nextStep.cancelNextStep, [url]);
 
   const skip = (time: number) => playback.seek(playback.posRef.current + time);
   const skipAndPlay = (time: number) => {
