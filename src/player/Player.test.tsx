@@ -262,6 +262,14 @@ describe('at the end', () => {
   });
 });
 
+test('a player that goes while it plays leaves nothing playing', () => {
+  open();
+  drive('play');
+  expect(cartActions.setIsPlaying).toHaveBeenLastCalledWith(true);
+  screen.unmount();
+  expect(cartActions.setIsPlaying).toHaveBeenLastCalledWith(false);
+});
+
 test('a subtitle that comes late for the lesson before is ignored', async () => {
   const replies: ((text: string) => void)[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {

@@ -65,6 +65,8 @@ export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
     },
   });
 
+  // A screen that is replaced takes its player along in the middle of a video.
+  useEffect(() => () => setIsPlaying(false), [setIsPlaying]);
   // What follows the video before is no longer next.
   useEffect(nextStep.cancelNextStep, [url]);
 
