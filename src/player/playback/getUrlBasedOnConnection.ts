@@ -3,7 +3,7 @@ import type { PlayerUrl } from '../PlayerContext';
 
 const isLocal = (address: string | undefined) => !!address && !/^https?:\/\//.test(address);
 
-/** What can be played now: the chosen quality, or offline whichever file is on the device. */
+/** The file to play: of the chosen quality, else of the other; offline only one on the device. */
 export function getUrlBasedOnConnection(
   url: PlayerUrl | null,
   quality: PlayerQuality,
@@ -11,5 +11,5 @@ export function getUrlBasedOnConnection(
 ): string | undefined {
   const { sdUrl, hdUrl } = url ?? {};
   const chosen = quality === 0 ? sdUrl : hdUrl;
-  return (connected ? chosen : [chosen, hdUrl, sdUrl].find(isLocal)) || undefined;
+  return [chosen, hdUrl, sdUrl].find((address) => (connected ? address : isLocal(address)));
 }

@@ -115,7 +115,7 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
   const trouble = isCutOff ? 'offline' : stream === 'failed' ? 'failed' : null;
 
   return {
-    hasVideo: url !== null,
+    hasVideo: Boolean(url?.sdUrl || url?.hdUrl),
     picture: video.picture,
     state,
     /** Why nothing plays, when waiting won't help. */
