@@ -57,7 +57,7 @@ function open(shown: Shown = {}) {
 }
 
 /** An event of the video. */
-function report<Name extends 'onLoad' | 'onProgress' | 'onEnd' | 'onBuffer' | 'onPlayingChange'>(
+function report<Name extends keyof Omit<VideoOptions, 'source' | 'isPlaying' | 'isMuted' | 'rate'>>(
   name: Name,
   ...values: Parameters<VideoOptions[Name]>
 ) {
@@ -201,6 +201,19 @@ describe('what is loaded', () => {
     connect(true);
     expect(source()).toEqual({ uri: remote.hdUrl, startPosition: 30_000 });
     expect(mockVideo.options.isPlaying).toBe(true);
+  });
+
+  test('a video that breaks off is loaded once more before a word is said', () => {
+    open();
+    drive('play');
+    report('onProgress', 30);
+    const before = source();
+    report('onError');
+    expect(source()).toEqual({ uri: remote.hdUrl, startPosition: 30_000 });
+    expect(source()).not.toBe(before);
+    expect(screen.queryByText('تلاش دوباره')).toBeNull();
+    report('onError');
+    expect(screen.getByText('تلاش دوباره')).toBeTruthy();
   });
 
   test('offline, the downloaded file goes on from the same place', () => {

@@ -33,6 +33,7 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
   const [duration, setDuration] = useState(0);
   const [pos, setPos] = useState(0);
   const posRef = useRef(0);
+  const hasMoved = useRef(false);
 
   const video = useVideo({
     source,
@@ -40,7 +41,12 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
     isMuted,
     rate: selectedSpeed / 100,
     onBuffer: (isBuffering) => setStream(isBuffering ? 'waiting' : 'ready'),
-    onError: () => setStream('failed'),
+    onError() {
+      // A loader that lost its connection may say so once that is back; what moved gets another try.
+      if (hasMoved.current && uri) load();
+      else setStream('failed');
+      hasMoved.current = false;
+    },
     onPlayingChange: (isPlaying) => (isPlaying ? play(true) : pause()),
     onLoad(info) {
       const { width, height } = info.naturalSize;
@@ -49,6 +55,7 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
       events.onLoad?.(info);
     },
     onProgress(time) {
+      hasMoved.current = true;
       moveTo(Math.round(time * 1000));
       events.onProgress?.(time, duration / 1000);
     },
