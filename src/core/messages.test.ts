@@ -16,6 +16,7 @@ test.each([
     new HttpError('api', '', { message: { mobile: ['تکراری است.'] } }),
     t('common.defaultNetworkError'),
   ],
+  ['a fault of the app', new TypeError('x is undefined'), t('common.defaultNetworkError')],
   ['nothing', null, t('common.defaultNetworkError')],
 ])('what the user reads of %s', (_, failure, expected) => {
   expect(parseErrorMessage(failure)).toBe(expected);

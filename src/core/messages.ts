@@ -59,6 +59,8 @@ const isText = (value: unknown): value is string => typeof value === 'string' &&
 
 /** One text for the user from whatever was thrown. */
 export function parseErrorMessage(failure: unknown): string {
+  // A reply lacked what the app reads of it. The engine's words on that are not for the user.
+  if (failure instanceof TypeError) return t('common.defaultNetworkError');
   const { response, message, error } = (failure ?? {}) as Failure;
   const text =
     [response?.data?.message, message, error?.message, failure].find(isText) ??
