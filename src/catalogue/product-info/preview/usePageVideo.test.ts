@@ -5,10 +5,24 @@ import type { PlayerHandle } from '#/player/PlayerContext';
 import { aCourse } from '../aCourse';
 import { usePageVideo } from './usePageVideo';
 
-let leaveScreen: () => void;
+const mockCleanUps = new Set<() => void>();
 jest.mock('@react-navigation/native', () => ({
-  useFocusEffect: (effect: () => () => void) => {
-    leaveScreen = effect();
+  useFocusEffect(effect: () => (() => void) | undefined) {
+    const cleanUp = effect();
+    if (cleanUp) mockCleanUps.add(cleanUp);
+  },
+}));
+function leaveScreen() {
+  for (const cleanUp of mockCleanUps) cleanUp();
+}
+
+let mockPressBack: (() => void) | undefined;
+jest.mock('design-system/foundation', () => ({
+  takeOverBackButton(onPress: () => void) {
+    mockPressBack = onPress;
+    return () => {
+      mockPressBack = undefined;
+    };
   },
 }));
 
@@ -32,6 +46,7 @@ function openPage(product: Partial<Product> = { cover_video }) {
 }
 
 beforeEach(() => {
+  mockCleanUps.clear();
   jest.useFakeTimers();
   jest.clearAllMocks();
 });
@@ -64,6 +79,18 @@ test.each([
   jest.advanceTimersByTime(1000);
   expect(player.play).not.toHaveBeenCalled();
   expect(player.pause).toHaveBeenCalled();
+});
+
+test('the back button closes the panel, and is left to a screen that covers it', () => {
+  const { page } = openPage();
+  act(() => page.current.playPreview(first, lessons));
+  act(() => mockPressBack?.());
+  expect(page.current.panel.isOpen).toBe(false);
+
+  act(() => page.current.playPreview(first, lessons));
+  act(leaveScreen);
+  expect(mockPressBack).toBeUndefined();
+  expect(page.current.panel.isOpen).toBe(true);
 });
 
 test('a changed course brings its teaser back, without starting a playing one again', () => {

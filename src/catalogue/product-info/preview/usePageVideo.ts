@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { takeOverBackButton } from 'design-system/foundation';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { Course } from '#/core/records/Course';
 import type { PreviewStep } from '#/core/records/PreviewCollection';
 import { useLatestCallback } from '#/core/useLatestCallback';
@@ -55,10 +55,12 @@ export function usePageVideo(course: Course | null) {
 
   useFocusEffect(useLatestCallback(() => pause));
 
-  const onBackButton = useEffectEvent(closePanel);
-  useEffect(() => {
-    if (panel.isOpen) return takeOverBackButton(() => onBackButton());
-  }, [panel.isOpen]);
+  const onBackButton = useLatestCallback(closePanel);
+  const { isOpen } = panel;
+  // A screen that covers the page has the button to itself.
+  useFocusEffect(() => {
+    if (isOpen) return takeOverBackButton(onBackButton);
+  });
 
   return {
     ...video,
