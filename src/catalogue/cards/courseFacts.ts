@@ -1,3 +1,4 @@
+import { getFullName } from '#/core/getFullName';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 
@@ -13,13 +14,11 @@ export const canStudy = (course: ProductCard, isSubscriptionActive: boolean) =>
 export const getCardTitle = ({ title_short, ext_title_short, title }: ProductCard) =>
   title_short?.trim() || ext_title_short?.trim() || title;
 
-const fullName = ({ first_name = '', last_name = '' }) => `${first_name} ${last_name}`.trim();
+export const getInstructorName = ({ instructors }: ProductCard) =>
+  getFullName(instructors?.[0] ?? {});
 
-export const getInstructorName = ({ instructors: [first] = [] }: ProductCard) =>
-  first ? fullName(first) : '';
-
-export const getInstructorNames = ({ instructors = [] }: ProductCard) =>
-  instructors.map(fullName).filter(Boolean).join('، ');
+export const getInstructorNames = ({ instructors }: ProductCard) =>
+  (instructors ?? []).map(getFullName).filter(Boolean).join('، ');
 
 /** "12 ساعت" or "40 دقیقه"; '' when unknown. */
 export function getLength({ duration }: ProductCard): string {

@@ -1,6 +1,6 @@
 export interface Instructor {
-  first_name?: string;
-  last_name?: string;
+  first_name?: string | null;
+  last_name?: string | null;
   /** Key of the instructor's page. */
   slug?: string;
   degree?: string | null;

@@ -1,3 +1,4 @@
+import type { Instructor } from './Instructor';
 import type { AttributeType, ProductDuration, ProductionStage } from './Product';
 import type { ProductPictures } from './ProductPictures';
 
@@ -36,6 +37,6 @@ export interface ProductCard extends ProductPictures {
 
   hasCertificate?: boolean;
   has_certificate?: boolean;
-  instructors?: { first_name?: string; last_name?: string }[];
+  instructors?: Pick<Instructor, 'first_name' | 'last_name'>[] | null;
   duration?: ProductDuration;
 }

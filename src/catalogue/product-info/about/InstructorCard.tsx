@@ -1,5 +1,6 @@
 import { AppImage, AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { getFullName } from '#/core/getFullName';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Instructor } from '#/core/records/Instructor';
 import { SoftRadialBackground } from './SoftRadialBackground';
@@ -10,7 +11,7 @@ export const AVATAR_SIZE = 64;
 export function InstructorCard({ instructor }: { instructor: Instructor }) {
   const styles = useStyledTheme(createInstructorCardStyles);
   const navigation = useAppNavigation();
-  const { first_name = '', last_name = '', slug = '', degree, profile_picture } = instructor;
+  const { slug = '', degree, profile_picture } = instructor;
   // The platform fills a missing degree with a name of its own, such as "word_12".
   const subtitle = degree?.startsWith('word') ? '' : degree;
 
@@ -30,7 +31,7 @@ export function InstructorCard({ instructor }: { instructor: Instructor }) {
       </View>
       <View style={styles.texts}>
         <AppText variant="Title_md_demibold" numberOfLines={1}>
-          {`${first_name} ${last_name}`.trim()}
+          {getFullName(instructor)}
         </AppText>
         {!!subtitle && (
           <AppText variant="Title_sm" color="secondary" numberOfLines={2} style={styles.subtitle}>

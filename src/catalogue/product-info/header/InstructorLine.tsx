@@ -1,4 +1,5 @@
 import { AppText } from 'design-system';
+import { getFullName } from '#/core/getFullName';
 import type { Product } from '#/core/records/Product';
 import { t } from '#/texts/t';
 
@@ -7,7 +8,7 @@ export function InstructorLine({ instructors: [first] }: Pick<Product, 'instruct
     <AppText variant="Body_sm" color="tertiary">
       {t('course.instructor')}:{' '}
       <AppText variant="Body_sm" color="secondary">
-        {[first?.first_name, first?.last_name].join(' ')}
+        {first && getFullName(first)}
       </AppText>
     </AppText>
   );
