@@ -34,7 +34,7 @@ export function SoftwareAndPrerequiresTab({ course }: { course: Course }) {
               <Icon name="FolderOpen" size={15} color="secondary" />
             </View>
             {software.map(({ id, title }) => (
-              <Chip key={id} label={title} variant="light" type="rounded" />
+              <Chip key={id} label={title} color="default" variant="light" type="rounded" />
             ))}
           </View>
         </CourseSection>
