@@ -41,7 +41,7 @@ export const UNIVERSITY_MAJORS: readonly UniversityMajor[] = [
   major('مدیریت کسب و کار', 'business', 'commerce-management'),
   major('اقتصاد', 'coins', 'economics'),
   major('روانشناسی', 'mind', 'psychology'),
-  major('زمین‌شناسی', 'mountain', 'geology'),
+  major('زمین شناسی', 'mountain', 'geology'),
   major('منابع طبیعی', 'trees', 'natural-resources-engineering'),
   major('مهندسی شهرسازی', 'town', 'urban-planning'),
 ];
