@@ -26,7 +26,7 @@ export function OtpVerificationScreen({ route }: ScreenProps<'OtpVerification'>)
       captchaRef={otp.captchaRef}
     >
       <View style={styles.destination}>
-        <AppText style={styles.destinationText}>
+        <AppText forcePersianNumbers={!isByEmail} style={styles.destinationText}>
           {isByEmail
             ? t('login.otpSentToEmailFull', { email: username })
             : t('login.otpSentToMobileFull', {

@@ -1,6 +1,7 @@
 import { AppInput } from 'design-system';
 import { t } from '#/texts/t';
 import { getPhoneOrEmailInstantError } from '../validation/phoneOrEmailErrors';
+import { isNumericOrPhoneAttempt } from '../validation/validators';
 
 interface PhoneOrEmailFieldProps {
   value: string;
@@ -18,6 +19,7 @@ export const PhoneOrEmailField = ({ errorMessage, ...field }: PhoneOrEmailFieldP
     textAlign="left"
     autoCapitalize="none"
     autoCorrect={false}
+    forcePersianNumbers={isNumericOrPhoneAttempt(field.value)}
     errorMessage={t(getPhoneOrEmailInstantError(field.value)) || errorMessage}
   />
 );
