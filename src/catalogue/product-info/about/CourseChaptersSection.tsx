@@ -52,6 +52,7 @@ export function CourseChaptersSection({
             title={t('course.closeAllSections')}
             appearance="textAction"
             onPress={() => setOpenGroups([])}
+            style={styles.closeAll}
           />
         )}
       </View>
@@ -96,6 +97,8 @@ const createChaptersStyles = ({ border, color, radius }: Theme) =>
       alignItems: 'center',
       justifyContent: 'space-between',
     },
+    // Its words, not its empty box, stand at the edge of the card.
+    closeAll: { marginLeft: -14 },
     card: {
       overflow: 'hidden',
       borderWidth: border.border_size_1,

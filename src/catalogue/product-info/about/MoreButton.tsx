@@ -14,5 +14,7 @@ export const MoreButton = ({ onPress }: { onPress: () => void }) => (
   />
 );
 
-// Its arrow stands at the edge of the text above.
-const styles = StyleSheet.create({ button: { alignSelf: 'flex-end', marginRight: -12 } });
+// Its arrow stands at the edge of the text above, and close under it.
+const styles = StyleSheet.create({
+  button: { alignSelf: 'flex-end', marginTop: -8, marginRight: -12 },
+});
