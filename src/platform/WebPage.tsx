@@ -13,6 +13,8 @@ export interface WebPageProps {
 export const WebPage = ({ address, onVisit, onFailure }: WebPageProps) => (
   <WebView
     source={{ uri: address }}
+    // Whoever signed in there last must not be signed in here unasked.
+    incognito
     javaScriptEnabled
     domStorageEnabled
     setSupportMultipleWindows={false}
