@@ -15,6 +15,12 @@ import { SeekBar } from './SeekBar';
 export function PlayerControls({ player }: { player: PlayerState }) {
   const styles = useStyledTheme(createPlayerControlsStyles);
   const insets = useSafeAreaInsets();
+  // A notch may lie at any side of a turned phone.
+  const clearOfEdges = {
+    marginLeft: insets.left,
+    marginRight: insets.right,
+    paddingBottom: insets.bottom,
+  };
   const { pos, duration, state, trouble, fullScreen } = player;
   const second = Math.round(pos / 1000) * 1000;
   const toggle =
@@ -44,7 +50,7 @@ export function PlayerControls({ player }: { player: PlayerState }) {
           />
         </View>
       )}
-      <View style={[styles.bar, fullScreen && { paddingBottom: insets.bottom }]}>
+      <View style={[styles.bar, fullScreen && clearOfEdges]}>
         <SeekBar pos={pos} duration={duration} onSeek={player.seek} onMove={player.showOverlay} />
         <View style={styles.row}>
           <PlayerTools player={player} />

@@ -63,6 +63,7 @@ export function PlayerLayers({ player, coverImage, audioMode, nextStepTitle }: P
       {isNextStepOffered ? (
         <PlayerNextStep
           timeRemain={timeRemain}
+          fullScreen={fullScreen}
           nextStepTitle={nextStepTitle}
           onConfirm={player.confirmNextStep}
           cancelNextStep={player.cancelNextStep}

@@ -1,11 +1,13 @@
 import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/texts/t';
 import { Icon } from '#/widgets/Icon';
 
 interface PlayerNextStepProps {
   timeRemain: number;
+  fullScreen: boolean;
   nextStepTitle?: string;
   onConfirm: () => void;
   cancelNextStep: () => void;
@@ -14,6 +16,7 @@ interface PlayerNextStepProps {
 /** Counts down to the next step at the end of a video. */
 export function PlayerNextStep(props: PlayerNextStepProps) {
   const styles = useStyledTheme(createPlayerNextStepStyles);
+  const { top, right } = useSafeAreaInsets();
   return (
     <View style={styles.layer}>
       <View style={styles.countdown}>
@@ -32,7 +35,12 @@ export function PlayerNextStep(props: PlayerNextStepProps) {
         onPress={props.onConfirm}
         style={styles.confirm}
       />
-      <Pressable role="button" hitSlop={8} onPress={props.cancelNextStep} style={styles.optOut}>
+      <Pressable
+        role="button"
+        hitSlop={8}
+        onPress={props.cancelNextStep}
+        style={[styles.optOut, props.fullScreen && { marginTop: top, marginRight: right }]}
+      >
         <Icon name="xmark" color="white" />
         <AppText variant="Title_sm" color="alwaysWhite">
           {t('common.optOut')}
