@@ -5,6 +5,5 @@ const lock = (orientation: OrientationLock) => {
 };
 
 export const lockPortrait = () => lock(OrientationLock.PORTRAIT_UP);
-export const lockLandscape = () => lock(OrientationLock.LANDSCAPE);
 /** Turns with the phone, even while the phone's own rotation is off. */
 export const unlockOrientation = () => lock(OrientationLock.ALL);
