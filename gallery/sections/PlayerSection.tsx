@@ -31,7 +31,7 @@ export function PlayerSection() {
       >
         <Player
           ref={player}
-          coverImage={`${files}/cover.svg`}
+          coverImage={`${files}/covers/1014.svg`}
           nextStepTitle="درس دوم: متغیرها"
           onNextStepPress={() => {
             note('next');
