@@ -1,8 +1,9 @@
 import { use, useEffect, useEffectEvent } from 'react';
+import { hideNavigationBar, showNavigationBar } from '#/platform/navigationBar';
 import { lockPortrait, unlockOrientation } from '#/platform/orientation';
 import { PlayerContext } from '../PlayerContext';
 
-/** In full screen the app turns with the phone; everywhere else it stands upright. */
+/** In full screen the app turns with the phone and has it to itself; elsewhere it stands upright. */
 export function useFullScreen() {
   const { fullScreen, setFullScreen } = use(PlayerContext);
   const leave = useEffectEvent(() => setFullScreen(false));
@@ -10,8 +11,10 @@ export function useFullScreen() {
   useEffect(() => {
     if (!fullScreen) return;
     unlockOrientation();
+    hideNavigationBar();
     return () => {
       lockPortrait();
+      showNavigationBar();
       // A player that goes takes its full screen along.
       leave();
     };
