@@ -44,6 +44,6 @@ test.each<[string, ProfileChanges, object]>([
   expect(mergeProfile(STORED, changes)).toMatchObject(expected);
 });
 
-test('a profile without studies sends an empty list of them', () => {
-  expect(mergeProfile({}, {})).toEqual({ education: [], zip_code: null });
+test('a profile without interests and studies sends an empty list of studies only', () => {
+  expect(mergeProfile({ interests: null }, {})).toEqual({ education: [], zip_code: null });
 });

@@ -17,7 +17,8 @@ export const mergeProfile = (user: ProfileUser, changes: ProfileChanges): Profil
   city_id: changes.city_id ?? user.city_id ?? undefined,
   province_id: changes.province_id ?? user.province_id ?? undefined,
   national_code: changes.national_code ?? user.national_code?.toString(),
-  interests: changes.interests ?? (user.interests && Object.keys(user.interests).map(Number)),
+  interests:
+    changes.interests ?? (user.interests ? Object.keys(user.interests).map(Number) : undefined),
   education: changes.education ?? (user.education ?? []).map(toWrittenEducation),
   address: changes.address ?? user.address,
   zip_code: changes.zip_code ?? user.zip_code ?? null,

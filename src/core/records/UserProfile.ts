@@ -28,8 +28,8 @@ export interface ProfileUser {
   zip_code?: string | null;
   national_code?: number | string | null;
   /** The chosen interests, name by id. */
-  interests?: Record<string, string>;
-  education?: EducationEntry[];
+  interests?: Record<string, string> | null;
+  education?: EducationEntry[] | null;
   /** 1 when confirmed. */
   is_mobile_confirm?: number;
   is_email_confirm?: number;
