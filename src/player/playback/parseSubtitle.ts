@@ -10,7 +10,7 @@ const TIMING = new RegExp(`${TIME}[ \\t]+-->[ \\t]+${TIME}`);
 
 /** The cues of a SubRip or WebVTT file; anything else has none. */
 export function parseSubtitle(file: string): SubtitleCue[] {
-  const blocks = file.replaceAll(/\r\n?/g, '\n').split(/\n{2,}/);
+  const blocks = file.replaceAll(/\r\n?/g, '\n').split(/\n\s*\n/);
   return blocks.flatMap((block) => {
     const lines = block.split('\n');
     const place = lines.findIndex((line) => TIMING.test(line));
