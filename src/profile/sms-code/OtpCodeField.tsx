@@ -5,7 +5,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CodeCell } from '#/sign-in/code/CodeCell';
 import { CodeError } from '#/sign-in/code/CodeError';
 import { useCodeCells } from '#/sign-in/code/useCodeCells';
-import { t } from '#/texts/t';
 
 interface OtpCodeFieldProps {
   value: string;
@@ -32,12 +31,7 @@ export function OtpCodeField({
   return (
     <View style={[styles.container, style]}>
       <View style={styles.row}>
-        <SheetTextField
-          {...code.inputProps}
-          aria-label={t('login.enterVerificationCode')}
-          autoComplete="one-time-code"
-          style={styles.input}
-        />
+        <SheetTextField {...code.inputProps} style={styles.input} />
         {Array.from({ length: cells }, (_, position) => {
           const isFocused = position === code.focusedCell;
           const color = errorMessage ? styles.wrong : isFocused ? styles.focused : null;

@@ -7,7 +7,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { t } from '#/texts/t';
 import { CodeCell } from './CodeCell';
 import { CodeError } from './CodeError';
 import { useCodeCells } from './useCodeCells';
@@ -44,12 +43,7 @@ export function CodeInput({
     <Pressable accessible={false} onPress={code.focus} style={[styles.container, style]}>
       <View style={[styles.field, { width: rowWidth + 24 }]}>
         <View style={styles.rail} />
-        <TextInput
-          {...code.inputProps}
-          aria-label={t('login.enterVerificationCode')}
-          autoFocus={autoFocus}
-          style={styles.input}
-        />
+        <TextInput {...code.inputProps} autoFocus={autoFocus} style={styles.input} />
         <View style={[styles.row, { width: rowWidth }]}>
           {Array.from({ length: cells }, (_, position) => (
             <CodeCell

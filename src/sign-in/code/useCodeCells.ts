@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput, type TextInputProps } from 'react-native';
+import { t } from '#/texts/t';
 
 interface CodeCellsOptions {
   value: string;
@@ -26,9 +27,12 @@ export function useCodeCells({ value, cells, onChangeText, onEndEditing }: CodeC
 
   const inputProps = {
     ref: input,
+    'aria-label': t('login.enterVerificationCode'),
     value,
     maxLength: cells,
     keyboardType: 'number-pad',
+    // Keyboards offer a code that came to the phone.
+    autoComplete: 'one-time-code',
     caretHidden: true,
     onChangeText: (text) => onChangeText?.(text.replace(/[^0-9۰-۹]/g, '').slice(0, cells)),
     onFocus: () => setIsFocused(true),
