@@ -64,7 +64,7 @@ export function LessonPlayerModal({
   );
 }
 
-const createLessonPlayerModalStyles = ({ border, color, spacing }: Theme) =>
+const createLessonPlayerModalStyles = ({ border, color, shadow, spacing }: Theme) =>
   StyleSheet.create({
     panel: {
       position: 'absolute',
@@ -74,6 +74,8 @@ const createLessonPlayerModalStyles = ({ border, color, spacing }: Theme) =>
       borderTopWidth: border.border_size_1,
       borderColor: color.border.default,
       backgroundColor: color.bg.primary,
+      // As high as the purchase bar, which Android would else draw over the panel.
+      ...shadow['shadow-brand-sm'],
     },
     lessons: { padding: spacing.sds_8, gap: spacing.sds_4 },
     footer: {
