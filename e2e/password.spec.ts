@@ -45,7 +45,7 @@ test('a password signs in; a wrong one is told, and never reported', async ({ pa
 
   await passwordField(page).fill(SARA.password);
   await expect(page.getByRole('alert')).toBeHidden();
-  await button(page, 'ورود').click();
+  await passwordField(page).press('Enter');
   await expectSignedIn(page);
   const { body } = (await server.requests()).findLast(({ path }) => path === 'v1/auth/basic') ?? {};
   expect(body).toEqual({

@@ -15,7 +15,11 @@ export function ForgotPassScreen() {
       captchaRef={captchaRef}
       {...notice}
     >
-      <PhoneOrEmailField {...form.field('phoneOrEmail')} placeholder={t('login.mobileOrEmail')} />
+      <PhoneOrEmailField
+        {...form.field('phoneOrEmail')}
+        placeholder={t('login.mobileOrEmail')}
+        onSubmitEditing={send}
+      />
       <AppButton
         title={t('common.confirm')}
         size="xlg"

@@ -23,7 +23,11 @@ export function LoginWithUserPassScreen({ route }: ScreenProps<'LoginWithUserPas
         {...form.field('phoneOrEmail')}
         placeholder={t('login.emailOrPhoneNumber')}
       />
-      <RevealablePasswordField {...form.field('password')} placeholder={t('common.password')} />
+      <RevealablePasswordField
+        {...form.field('password')}
+        placeholder={t('common.password')}
+        onSubmitEditing={submit}
+      />
       <AppButton
         title={t('common.login')}
         size="xlg"

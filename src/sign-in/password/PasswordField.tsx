@@ -11,6 +11,7 @@ interface PasswordFieldProps {
   iconRight?: IconName;
   onChangeText: (text: string) => void;
   onBlur?: () => void;
+  onSubmitEditing?: () => void;
 }
 
 /** What a Persian keyboard types into it stays out, and the field says why. */

@@ -9,6 +9,7 @@ interface PhoneOrEmailFieldProps {
   errorMessage: string;
   onChangeText: (text: string) => void;
   onBlur: () => void;
+  onSubmitEditing?: () => void;
 }
 
 /** Says at once when the text is going wrong, and the rest when it is left. */

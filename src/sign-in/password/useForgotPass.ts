@@ -31,7 +31,7 @@ export function useForgotPass() {
   const { phoneOrEmail } = form.values;
   const isMobile = isPhone(phoneOrEmail);
 
-  const { run: send, isRunning: isSending } = useAction(
+  const { run, isRunning: isSending } = useAction(
     async () => {
       clearError();
       const request = authApi.forgotPassword({
@@ -56,6 +56,10 @@ export function useForgotPass() {
       },
     },
   );
+
+  const send = () => {
+    if (form.isValid) run();
+  };
 
   return { form, notice, captchaRef, send, isSending };
 }

@@ -32,7 +32,7 @@ export function useLoginWithUserPass(subscriptionPlanId?: number) {
   );
   const { phoneOrEmail, password } = form.values;
 
-  const { run: submit, isRunning: isSubmitting } = useAction(
+  const { run, isRunning: isSubmitting } = useAction(
     async () => {
       clearError();
       const username = normalizeIdentifier(phoneOrEmail);
@@ -64,7 +64,9 @@ export function useLoginWithUserPass(subscriptionPlanId?: number) {
     form,
     errorMessage,
     captchaRef,
-    submit,
+    submit() {
+      if (form.isValid) run();
+    },
     isSubmitting,
     openForgotPassword() {
       navigation.push('ForgotPass');
