@@ -33,10 +33,7 @@ export function Player({
 
   return (
     <>
-      {/* A video shows where its picture was mounted last, so leaving full screen mounts a new one. */}
-      <View key={String(fullScreen)} style={[styles.frame, { aspectRatio }, style]}>
-        {fullScreen ? player.picture : layers}
-      </View>
+      <View style={[styles.frame, { aspectRatio }, style]}>{!fullScreen && layers}</View>
       <SorvModal
         transparent
         statusBarTranslucent
