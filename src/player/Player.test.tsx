@@ -267,6 +267,13 @@ describe('at the end', () => {
     expect(openNextStep).not.toHaveBeenCalled();
   });
 
+  test('another quality offers the next step no second time', () => {
+    playToEnd();
+    fireEvent.press(screen.getByText('انصراف'));
+    report('onEnd');
+    expect(screen.queryByText('درس بعد')).toBeNull();
+  });
+
   test('playing again starts from the beginning', () => {
     playToEnd();
     drive('play');

@@ -60,6 +60,8 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
       events.onProgress?.(time, duration / 1000);
     },
     onEnd() {
+      // Another quality of what has ended loads at the end, and ends there again.
+      if (state === 'end') return;
       setState('end');
       if (connected) moveTo(duration);
       else seek(0);
