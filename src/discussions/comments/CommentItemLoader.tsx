@@ -21,10 +21,13 @@ export function CommentItemLoader() {
 }
 
 const createCommentItemLoaderStyles = (theme: Theme) => {
-  const { radius, spacing } = theme;
+  const { name, color, radius, spacing } = theme;
   return StyleSheet.create({
     card: { ...createCommentCard(theme), height: 110, padding: spacing.sds_16, gap: spacing.sds_8 },
-    block: { borderRadius: radius.rounded6, backgroundColor: '#E8EAED' },
+    block: {
+      borderRadius: radius.rounded6,
+      backgroundColor: name === 'light' ? '#E8EAED' : color.bg.secondary,
+    },
     header: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
     avatar: { width: 40, height: 40, borderRadius: radius.full },
     author: { alignItems: 'flex-end', gap: spacing.sds_6 },
