@@ -11,13 +11,14 @@ interface HtmlPictureProps {
 export function HtmlPicture({ uri, style }: HtmlPictureProps) {
   const [size, setSize] = useState({ width: 1600, height: 900 });
   return (
-    <View style={[{ alignItems: 'center' }, style]}>
+    // The limit stands on a view of its own: a phone takes a height from the width before its limit.
+    <View style={[{ width: '100%', maxWidth: size.width, alignSelf: 'center' }, style]}>
       <Image
         source={uri}
         onLoad={({ source: { width, height } }) => {
           if (width > 0 && height > 0) setSize({ width, height });
         }}
-        style={{ width: size.width, maxWidth: '100%', aspectRatio: size.width / size.height }}
+        style={{ width: '100%', aspectRatio: size.width / size.height }}
       />
     </View>
   );

@@ -17,11 +17,13 @@ export function CertificateCard() {
             <View key={opacity} style={[styles.band, { opacity }]} />
           ))}
         </View>
-        <AppImage
-          source={require('#/assets/images/certificates.svg')}
-          aspectRatio={CERTIFICATE_IMAGE_ASPECT_RATIO}
-          style={styles.certificates}
-        />
+        {/* The limit stands on a view of its own: a phone takes a height from the width before it. */}
+        <View style={styles.certificates}>
+          <AppImage
+            source={require('#/assets/images/certificates.svg')}
+            aspectRatio={CERTIFICATE_IMAGE_ASPECT_RATIO}
+          />
+        </View>
       </View>
       <View style={styles.texts}>
         <AppText variant="Headline_sm" color="alwaysDark">
@@ -47,7 +49,7 @@ const createCertificateCardStyles = ({ border, color, palette, radius, spacing }
     picture: { alignItems: 'center', paddingTop: spacing.sds_24 },
     bands: { position: 'absolute', top: 0, left: 0, right: 0 },
     band: { height: 31, backgroundColor: palette.brand_200 },
-    certificates: { maxWidth: MAX_HEIGHT * CERTIFICATE_IMAGE_ASPECT_RATIO },
+    certificates: { width: '100%', maxWidth: MAX_HEIGHT * CERTIFICATE_IMAGE_ASPECT_RATIO },
     texts: {
       gap: spacing.sds_8,
       marginTop: spacing.sds_20,
