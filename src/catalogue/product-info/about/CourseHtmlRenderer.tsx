@@ -28,7 +28,7 @@ export function CourseHtmlRenderer({ title, content }: CourseHtmlRendererProps) 
   return (
     <CourseSection title={title}>
       {/* Folded from the start, so that nothing below moves once the text is measured. */}
-      <View style={[styles.container, fold !== 'open' && styles.folded]}>
+      <View style={[styles.container, styles[fold]]}>
         <View
           onLayout={({ nativeEvent: { layout } }) => {
             if (fold !== 'unmeasured') return;
@@ -56,7 +56,10 @@ export function CourseHtmlRenderer({ title, content }: CourseHtmlRendererProps) 
 
 const styles = StyleSheet.create({
   container: { overflow: 'hidden' },
+  // A phone finds a single text no higher than its room: one point more shows that it goes on.
+  unmeasured: { maxHeight: COLLAPSED_MAX_HEIGHT + 1 },
   folded: { maxHeight: COLLAPSED_MAX_HEIGHT },
+  open: {},
   fade: {
     position: 'absolute',
     bottom: 0,
