@@ -57,9 +57,10 @@ test('a drag, the quality and the speed keep their place', async ({ page }) => {
   await page.mouse.move(bar.x + 10, y);
   await page.mouse.down();
   await page.mouse.move(bar.x + bar.width / 2, y, { steps: 5 });
+  await expect(page.getByText('00 : 40 / 01 : 20')).toBeVisible();
+  expect(await time(page)).toBeLessThan(10);
   await page.mouse.up();
   await expect.poll(() => time(page)).toBeCloseTo(40, 0);
-  await expect(page.getByText('00 : 40 / 01 : 20')).toBeVisible();
 
   const { time: place } = await state(page);
   await button(page, 'تنظیمات').tap();

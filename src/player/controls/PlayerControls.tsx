@@ -1,5 +1,6 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -22,7 +23,9 @@ export function PlayerControls({ player }: { player: PlayerState }) {
     paddingBottom: insets.bottom,
   };
   const { pos, duration, state, trouble, fullScreen } = player;
-  const second = Math.round(pos / 1000) * 1000;
+  /** Where a drag would lead; the clock tells while the finger is down. */
+  const [aim, setAim] = useState<number | null>(null);
+  const second = Math.round((aim ?? pos) / 1000) * 1000;
   const toggle =
     state === 'play'
       ? ({ icon: 'PauseFill', label: t('player.pause'), onPress: player.pause } as const)
@@ -51,7 +54,18 @@ export function PlayerControls({ player }: { player: PlayerState }) {
         </View>
       )}
       <View style={[styles.bar, fullScreen && clearOfEdges]}>
-        <SeekBar pos={pos} duration={duration} onSeek={player.seek} onMove={player.showOverlay} />
+        <SeekBar
+          pos={pos}
+          duration={duration}
+          onMove={(target) => {
+            setAim(target);
+            player.showOverlay();
+          }}
+          onSeek={(target) => {
+            setAim(null);
+            player.seek(target);
+          }}
+        />
         <View style={styles.row}>
           <PlayerTools player={player} />
           <View style={styles.clock}>

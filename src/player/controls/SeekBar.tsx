@@ -11,8 +11,8 @@ interface SeekBarProps {
   pos: number;
   duration: number;
   onSeek: (pos: number) => void;
-  /** The finger moves over the bar. */
-  onMove: () => void;
+  /** Where the finger is that moves over the bar. */
+  onMove: (pos: number) => void;
 }
 
 /** How much of the video has been seen, and a thumb to drag elsewhere. */
@@ -29,7 +29,7 @@ export function SeekBar({ pos, duration, onSeek, onMove }: SeekBarProps) {
   const follow = (x: number) => {
     'worklet';
     seen.set(Math.min(1, Math.max(0, x / width.get())));
-    scheduleOnRN(onMove);
+    scheduleOnRN(onMove, seen.get() * duration);
   };
   const drag = Gesture.Pan()
     .minDistance(0)
