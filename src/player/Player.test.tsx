@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ThemeProvider } from 'design-system';
 import { createRef } from 'react';
@@ -280,6 +281,24 @@ describe('at the end', () => {
     expect(mockVideo.seek).toHaveBeenLastCalledWith(0);
     expect(screen.queryByText('درس بعد')).toBeNull();
   });
+});
+
+test('full screen ends when another screen opens', () => {
+  const setFullScreen = jest.fn();
+  let openAnotherScreen = () => {};
+  const navigation = {
+    addListener(_: 'blur', listener: () => void) {
+      openAnotherScreen = listener;
+      return () => {};
+    },
+  };
+  render(
+    <NavigationContext value={navigation as never}>
+      {page({ fullScreen: true, setFullScreen })}
+    </NavigationContext>,
+  );
+  openAnotherScreen();
+  expect(setFullScreen).toHaveBeenCalledWith(false);
 });
 
 test('a player that goes while it plays leaves nothing playing', () => {
