@@ -1,0 +1,47 @@
+import { type Figure, type OpenPage, PHONE_SLOWDOWN, timeOf, timeOfHome } from './openPage';
+
+const RUNS = 7;
+
+/** From the address to Home with its first cards, beside a page that only loads the same libraries. */
+export async function measureStart(
+  openPage: OpenPage,
+  appUrl: string,
+  emptyPageUrl: string,
+): Promise<Figure[]> {
+  const homeTimes: number[] = [];
+  const emptyTimes: number[] = [];
+  let scriptBytes = 0;
+
+  // By turns, so that whatever else the machine does slows both.
+  for (let run = 0; run < RUNS; run += 1) {
+    const empty = await openPage(PHONE_SLOWDOWN);
+    await empty.page.goto(emptyPageUrl);
+    emptyTimes.push(await timeOf(empty.page, '[data-testid="empty"]'));
+    await empty.page.close();
+
+    const home = await openPage(PHONE_SLOWDOWN);
+    const scripts = new Set<string>();
+    scriptBytes = 0;
+    await home.tools.send('Network.enable');
+    home.tools.on('Network.responseReceived', ({ type, requestId }) => {
+      if (type === 'Script') scripts.add(requestId);
+    });
+    home.tools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+      if (scripts.has(requestId)) scriptBytes += encodedDataLength;
+    });
+    await home.page.goto(appUrl);
+    homeTimes.push(await timeOfHome(home.page));
+    await home.page.close();
+  }
+
+  const ratio = medianOf(homeTimes) / medianOf(emptyTimes);
+  return [
+    { name: 'start of Home, in starts of an empty page', value: round(ratio, 2), goal: 1.5 },
+    { name: 'JavaScript before Home', value: round(scriptBytes / 1000), goal: 750, unit: ' kB' },
+  ];
+}
+
+const medianOf = (values: number[]) =>
+  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+
+const round = (value: number, digits = 0) => Number(value.toFixed(digits));
