@@ -1,4 +1,4 @@
-import { type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
+import { type ReactNode, startTransition, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HomeSection } from './homeSections';
@@ -19,20 +19,23 @@ const BOTTOM_PADDING = 76;
 export function HomeSectionList({ header, sections, onScroll }: HomeSectionListProps) {
   const insets = useSafeAreaInsets();
   const [drawnCount, setDrawnCount] = useState(1);
-  const drawn = useRef<View>(null);
   const offset = useRef(0);
   const height = useRef(0);
+  const drawnHeight = useRef(0);
 
-  const drawNext = () =>
-    drawn.current?.measure((_x, _y, _width, drawnHeight) => {
-      // While another screen covers Home it has no height.
-      const isNear = drawnHeight > 0 && drawnHeight < offset.current + height.current + DRAWN_AHEAD;
-      if (isNear && drawnCount < sections.length) {
-        startTransition(() => setDrawnCount(drawnCount + 1));
-      }
-    });
-  // A section that draws nothing leaves the height as it was.
-  useEffect(drawNext, [drawnCount]);
+  const drawNext = () => {
+    // While another screen covers Home nothing has a height.
+    const isNear =
+      drawnHeight.current > 0 &&
+      drawnHeight.current < offset.current + height.current + DRAWN_AHEAD;
+    if (isNear && drawnCount < sections.length) {
+      startTransition(() => setDrawnCount(drawnCount + 1));
+    }
+  };
+  const onDrawn = (newHeight: number) => {
+    drawnHeight.current = newHeight;
+    drawNext();
+  };
 
   return (
     <ScrollView
@@ -49,13 +52,17 @@ export function HomeSectionList({ header, sections, onScroll }: HomeSectionListP
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingBottom: BOTTOM_PADDING + insets.bottom }}
     >
-      <View ref={drawn} onLayout={drawNext}>
+      <View onLayout={({ nativeEvent }) => onDrawn(nativeEvent.layout.height)}>
         {header}
         {sections.slice(0, drawnCount).map((section) => (
           <DrawnSection key={section.key} section={section} />
         ))}
       </View>
-      <View style={{ height: (sections.length - drawnCount) * USUAL_HEIGHT }} />
+      <View
+        // Tells also of a section that draws nothing and so leaves the height as it was.
+        onLayout={({ nativeEvent }) => onDrawn(nativeEvent.layout.y)}
+        style={{ height: (sections.length - drawnCount) * USUAL_HEIGHT }}
+      />
     </ScrollView>
   );
 }

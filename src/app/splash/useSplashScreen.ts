@@ -20,6 +20,7 @@ export function useSplashScreen() {
   useEffect(() => {
     if (!connected) return;
     preloadHome();
+    navigation.preload('MainStack', { screen: 'Home' });
     setTimeout(() => leave(() => navigation.replace('MainStack', { screen: 'Home' })), BRAND_TIME);
   }, [connected]);
 

@@ -26,6 +26,10 @@ const createAppNavigation = (navigator: Navigator) => ({
   navigate(...[name, params]: Destination) {
     navigator.dispatch(CommonActions.navigate(name, params, { pop: true }));
   },
+  /** Draws a page out of sight, which then opens at once. */
+  preload(...[name, params]: Destination) {
+    navigator.dispatch(CommonActions.preload(name, params));
+  },
   /** Always opens one more page. */
   push(...[name, params]: Destination) {
     navigator.dispatch(StackActions.push(name, params));
