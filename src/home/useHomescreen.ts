@@ -14,13 +14,15 @@ export function useHomescreen() {
   const { data: banners } = useRequestImmutable(homeApi.getBanners());
   const { data: overview } = useRequestImmutable(homeApi.getUserOverview(authScope), {
     refreshWhenHidden: true,
+    // Whoever signs in again may be offered other lists by now.
+    revalidateIfStale: true,
   });
 
   return {
     banners: (banners?.status && banners.data) || [],
     authScope,
     /** Null until the platform has said which it offers the user. */
-    orderedSections: overview?.status ? orderSections(overview.data.slider_order) : null,
+    orderedSections: overview?.status ? orderSections(overview.data?.slider_order) : null,
     ...useLatestCourse(isLoggedIn, userId),
     ...useSliderPause(),
   };

@@ -20,8 +20,8 @@ export function useSplashScreen() {
   useEffect(() => {
     if (!connected) return;
     preloadHome();
-    navigation.preload('MainStack', { screen: 'Home' });
-    setTimeout(() => leave(() => navigation.replace('MainStack', { screen: 'Home' })), BRAND_TIME);
+    navigation.preload('MainStack');
+    setTimeout(() => leave(() => navigation.replace('MainStack')), BRAND_TIME);
   }, [connected]);
 
   return {

@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+import { startServer } from '../demo-server/startServer';
+import { expect, test } from './fixtures';
+import { signIn } from './signIn';
+
+const subscriptionBar = (page: Page) => page.getByRole('button', { name: /اینجا کلیک کنید/ });
+const tiles = (page: Page) => page.getByText('دسته‌بندی‌های منتخب');
+
+test('sections are drawn and asked for when the screen nears them', async ({ page, server }) => {
+  const lists = async () =>
+    (await server.requests())
+      .map(({ path }) => path)
+      .filter((path) => path.startsWith('v1/home/cards/'));
+
+  await page.goto('/');
+  await expect(page.getByText('محبوب‌ترین آموزش‌ها', { exact: true })).toBeVisible();
+  await expect.poll(lists).toHaveLength(2);
+  await expect(page.getByText('رشته‌های دانشگاهی')).toHaveCount(0);
+
+  await page.mouse.move(200, 700);
+  for (let turn = 0; turn < 20; turn += 1) await page.mouse.wheel(0, 500);
+  await expect(page.getByText('وبینارها')).toBeVisible();
+  const asked = await lists();
+  expect(new Set(asked)).not.toContain('v1/home/cards/userFavoriteProducts');
+});
+
+test('the last course leads back to its lessons', async ({ page }) => {
+  await signIn(page);
+  await page.addInitScript(() =>
+    localStorage.setItem('sorv-default-storage/lastViewedProductId', '1014'),
+  );
+  await page.goto('/');
+  await expect(page.getByText(/٪ تکمیل شده/).first()).toBeVisible();
+  await expect(page.getByText('آموزش‌های من')).toHaveCount(2);
+});
+
+test('a subscription is offered to whom it is sold, and to nobody who has one', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  await expect(subscriptionBar(page)).toBeVisible();
+
+  await signIn(page);
+  await server.reply({ path: 'v1/subscription/status', body: { data: { is_active: true } } });
+  await page.goto('/');
+  await expect(tiles(page)).toBeVisible();
+  await expect(subscriptionBar(page)).toBeHidden();
+
+  const store = await startServer({ port: 0, settings: { TargetStore: 'Myket' } });
+  await page.goto(store.url);
+  await expect(tiles(page)).toBeVisible();
+  await expect(subscriptionBar(page)).toBeHidden();
+  store.close();
+});
+
+test('a banner opens an outside address, and a broken one is reported once', async ({
+  page,
+  server,
+}) => {
+  const openBanner = async (url: string) => {
+    await server.reply({ path: 'v1/banner', body: { data: [{ file: '/files/banners/1', url }] } });
+    await page.goto('/');
+    await page.locator('img[src="/files/banners/1"]').click();
+    return page.evaluate(() => globalThis.deviceLog);
+  };
+
+  expect(await openBanner('https://example.com/news')).toContainEqual({
+    service: 'openUrl',
+    action: 'open',
+    data: 'https://example.com/news',
+  });
+  const reports = (await openBanner('app:news'))?.filter(({ action }) => action === 'report');
+  expect(reports).toMatchObject([
+    { data: { screen: 'New Home Slider', banner: { url: 'app:news' } } },
+  ]);
+});
+
+test('the banners turn by themselves, and rest while they are out of sight', async ({ page }) => {
+  const banner = (id: number) => page.locator(`img[src$="/files/banners/${id}"]`);
+  const turn = () => page.clock.runFor(4900);
+  await page.clock.install();
+  await page.goto('/');
+  await expect(banner(1)).toBeInViewport({ ratio: 1 });
+  await turn();
+  await expect(banner(2)).toBeInViewport({ ratio: 1 });
+
+  await page.mouse.move(200, 700);
+  await page.mouse.wheel(0, 300);
+  await expect(banner(2)).not.toBeInViewport();
+  await turn();
+  await page.mouse.wheel(0, -300);
+  await expect(banner(2)).toBeInViewport({ ratio: 1 });
+});
+
+test('Home waits for the platform, and comes when it answers', async ({ page, server }) => {
+  await server.reply({ path: 'v1/user/overview', status: 500, times: 1 });
+  await page.goto('/');
+  await expect(page.getByRole('search')).toBeVisible();
+  await expect(tiles(page)).toBeVisible({ timeout: 10_000 });
+});
