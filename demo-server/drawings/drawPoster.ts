@@ -1,6 +1,7 @@
+import { starPath as star } from '../../src/assets/starPath';
 import { icon } from './icon';
 import type { Palette } from './palettes';
-import { star, tiles } from './star';
+import { tiles } from './tiles';
 
 interface Poster {
   /** Tells its gradients from those of others that are drawn into the same document. */
