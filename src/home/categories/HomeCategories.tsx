@@ -21,7 +21,7 @@ export function HomeCategories() {
   const itemWidth = Math.max(CATEGORY_CIRCLE_SIZE, (width - 12 - 4 * 8) / COLUMNS_IN_VIEW);
 
   return (
-    <View>
+    <View style={styles.block}>
       <SectionHeader
         title={t('category.selectedCategories')}
         onClickSeeAll={() => navigation.navigate('Categories')}
@@ -46,6 +46,7 @@ export function HomeCategories() {
 
 const createHomeCategoriesStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
+    block: { paddingTop: spacing.sds_8 },
     columns: { flexDirection: 'row-reverse', paddingHorizontal: spacing.sds_12 },
     column: { gap: spacing.sds_12, marginHorizontal: spacing.sds_4 },
   });

@@ -1,5 +1,5 @@
 import { AppText } from 'design-system';
-import { Pressable } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 import type { CategoryTile } from '#/catalogue/categories/categories';
 import { CategoryPicture } from './CategoryPicture';
 
@@ -10,10 +10,15 @@ interface HomeCategoryItemProps {
 }
 
 export const HomeCategoryItem = ({ category, width, onPress }: HomeCategoryItemProps) => (
-  <Pressable role="link" onPress={onPress} style={{ width, alignItems: 'center', gap: 4 }}>
+  <TouchableOpacity
+    activeOpacity={0.75}
+    role="link"
+    onPress={onPress}
+    style={{ width, alignItems: 'center', gap: 4 }}
+  >
     <CategoryPicture category={category} />
     <AppText variant="Title_xsm" textAlign="center" numberOfLines={2}>
       {category.name}
     </AppText>
-  </Pressable>
+  </TouchableOpacity>
 );

@@ -1,5 +1,5 @@
 import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
 import { Logo } from '#/widgets/Logo';
@@ -15,7 +15,8 @@ export function HomeHeader() {
   return (
     <View style={styles.header}>
       <Logo width={44} height={24} />
-      <Pressable
+      <TouchableOpacity
+        activeOpacity={0.75}
         accessibilityRole="search"
         aria-label={t('home.searchPlaceholder')}
         onPress={openSearch}
@@ -26,7 +27,7 @@ export function HomeHeader() {
           {t('home.searchPlaceholderPrefix')}
         </AppText>
         <Wordmark />
-      </Pressable>
+      </TouchableOpacity>
     </View>
   );
 }

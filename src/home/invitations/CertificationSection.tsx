@@ -40,6 +40,7 @@ const createCertificationSectionStyles = ({ border, color, radius, spacing }: Th
       alignItems: 'center',
       gap: spacing.sds_8,
       marginTop: spacing.sds_32,
+      marginBottom: spacing.sds_16,
       marginHorizontal: spacing.sds_12,
       padding: spacing.sds_12,
       borderWidth: border.border_size_1,

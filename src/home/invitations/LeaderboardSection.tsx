@@ -1,5 +1,5 @@
 import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { t } from '#/texts/t';
 import { LeaderboardPicture } from './LeaderboardPicture';
 import { useLeaderboardSection } from './useLeaderboardSection';
@@ -9,7 +9,7 @@ export function LeaderboardSection() {
   const { onPress } = useLeaderboardSection();
   const styles = useStyledTheme(createLeaderboardSectionStyles);
   return (
-    <Pressable onPress={onPress} style={styles.card}>
+    <TouchableOpacity activeOpacity={0.75} onPress={onPress} style={styles.card}>
       <View style={styles.texts}>
         <AppText variant="Headline_sm">{t('home.leaderboard.title')}</AppText>
         <AppText variant="Body_sm" color="secondary">
@@ -23,7 +23,7 @@ export function LeaderboardSection() {
         />
       </View>
       <LeaderboardPicture />
-    </Pressable>
+    </TouchableOpacity>
   );
 }
 
@@ -35,6 +35,7 @@ const createLeaderboardSectionStyles = ({ color, radius, spacing }: Theme) =>
       gap: spacing.sds_8,
       minHeight: 176,
       marginTop: spacing.sds_32,
+      marginBottom: spacing.sds_16,
       marginHorizontal: spacing.sds_12,
       padding: spacing.sds_16,
       borderRadius: radius.rounded16,

@@ -1,5 +1,5 @@
 import { AppText, Icon, ProgressBar, type Theme, useStyledTheme } from 'design-system';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SectionHeader } from '#/catalogue/sections/SectionHeader';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { getProductPngImage } from '#/core/product/getProductPngImage';
@@ -29,7 +29,8 @@ export function MyLatestCourse({ loading, product, watchPercent }: MyLatestCours
         title={t('common.myCourses')}
         onClickSeeAll={() => navigation.navigate('MainStack', { screen: 'MyCourses', params: {} })}
       />
-      <Pressable
+      <TouchableOpacity
+        activeOpacity={0.75}
         role="button"
         onPress={() => navigation.navigate('ProductAccess', { productId: product.id })}
         style={[styles.card, styles.row]}
@@ -54,14 +55,14 @@ export function MyLatestCourse({ loading, product, watchPercent }: MyLatestCours
             </View>
           </View>
         </View>
-      </Pressable>
+      </TouchableOpacity>
     </View>
   );
 }
 
 const createMyLatestCourseStyles = ({ border, color, radius, spacing }: Theme) =>
   StyleSheet.create({
-    block: { paddingBottom: spacing.sds_24 },
+    block: { paddingTop: spacing.sds_8, paddingBottom: spacing.sds_16 },
     row: { flexDirection: 'row-reverse', alignItems: 'center' },
     card: {
       gap: spacing.sds_12,

@@ -29,7 +29,8 @@ const createSkeletonStyles = ({ border, color, radius, spacing }: Theme) =>
     card: {
       height: 94,
       marginHorizontal: spacing.sds_12,
-      marginBottom: spacing.sds_24,
+      marginTop: spacing.sds_8,
+      marginBottom: spacing.sds_16,
       borderWidth: border.border_size_1,
       borderColor: color.border.card,
       borderRadius: radius.rounded12,

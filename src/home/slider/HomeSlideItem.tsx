@@ -1,5 +1,5 @@
 import { AppImage, type Theme, useStyledTheme } from 'design-system';
-import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import type { Banner } from '#/catalogue/homeApi';
 import { distanceOf, neighbourOffset } from './carousel';
@@ -32,9 +32,14 @@ export function HomeSlideItem({ banner, page, pageCount, progress, onPress }: Ho
 
   return (
     <Animated.View style={[StyleSheet.absoluteFill, place]}>
-      <Pressable role="link" onPress={() => onPress(banner)} style={styles.slide}>
+      <TouchableOpacity
+        activeOpacity={0.75}
+        role="link"
+        onPress={() => onPress(banner)}
+        style={styles.slide}
+      >
         <AppImage source={banner.file} resizeMode="cover" style={styles.picture} />
-      </Pressable>
+      </TouchableOpacity>
     </Animated.View>
   );
 }

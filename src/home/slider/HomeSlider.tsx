@@ -56,7 +56,7 @@ export function HomeSlider({ banners, paused = false }: HomeSliderProps) {
 
 const createHomeSliderStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    block: { paddingBottom: spacing.sds_16 },
+    block: { paddingBottom: spacing.sds_8 },
     pages: { overflow: 'hidden' },
     dots: {
       flexDirection: 'row-reverse',

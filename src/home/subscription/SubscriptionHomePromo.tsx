@@ -51,6 +51,7 @@ const createSubscriptionHomePromoStyles = ({ radius, spacing }: Theme) =>
   StyleSheet.create({
     card: {
       marginTop: spacing.sds_32,
+      marginBottom: spacing.sds_16,
       marginHorizontal: spacing.sds_12,
       padding: spacing.sds_16,
       alignItems: 'flex-end',

@@ -1,5 +1,5 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { t } from '#/texts/t';
 import { Icon } from '#/widgets/Icon';
 import { DiamondPicture } from './DiamondPicture';
@@ -11,7 +11,7 @@ export function SubscriptionHomeStickyBar({ onPress }: { onPress: () => void }) 
   const styles = useStyledTheme(createSubscriptionHomeStickyBarStyles);
   if (!isOffered) return null;
   return (
-    <Pressable role="button" onPress={onPress} style={styles.bar}>
+    <TouchableOpacity activeOpacity={0.75} role="button" onPress={onPress} style={styles.bar}>
       <DiamondPicture size={36} />
       <AppText variant="Title_xsm" color="alwaysWhite" numberOfLines={1} style={styles.title}>
         {t('subscription.stickyCardTitle')}
@@ -22,7 +22,7 @@ export function SubscriptionHomeStickyBar({ onPress }: { onPress: () => void }) 
         </AppText>
         <Icon name="chevron-left" size={12} color="white" />
       </View>
-    </Pressable>
+    </TouchableOpacity>
   );
 }
 
