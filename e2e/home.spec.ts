@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { startServer } from '../demo-server/startServer';
 import { expect, test } from './fixtures';
 import { signIn } from './signIn';
+import { watchRedraws } from './watchRedraws';
 
 const subscriptionBar = (page: Page) => page.getByRole('button', { name: /اینجا کلیک کنید/ });
 const tiles = (page: Page) => page.getByText('دسته‌بندی‌های منتخب');
@@ -22,6 +23,28 @@ test('sections are drawn and asked for when the screen nears them', async ({ pag
   await expect(page.getByText('وبینارها')).toBeVisible();
   const asked = await lists();
   expect(new Set(asked)).not.toContain('v1/home/cards/userFavoriteProducts');
+});
+
+test('scrolling draws no section again', async ({ page }) => {
+  await watchRedraws(page);
+  await page.goto('/');
+  await expect(tiles(page)).toBeVisible();
+  await page.mouse.move(200, 700);
+  const scroll = async (distance: number) => {
+    for (let turn = 0; turn < 10; turn += 1) await page.mouse.wheel(0, distance);
+    await page.waitForTimeout(1000);
+  };
+  await scroll(1000);
+  await page.evaluate(() => {
+    globalThis.redrawn = [];
+  });
+  await scroll(-300);
+
+  const pictures = await page.evaluate(() =>
+    globalThis.redrawn.map((element) => element.querySelectorAll('img').length),
+  );
+  // A cover that has loaded, or the card under the mouse.
+  expect(Math.max(0, ...pictures)).toBeLessThan(2);
 });
 
 test('the last course leads back to its lessons', async ({ page }) => {
