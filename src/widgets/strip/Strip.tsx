@@ -41,22 +41,24 @@ export function Strip<Item>({
   const { width } = useWindowDimensions();
   /** How many items have left the screen at the right. */
   const [passed, setPassed] = useState(0);
+  /** Most strips are scrolled past: only one that moves itself draws beyond the edges. */
+  const [isMoved, setIsMoved] = useState(false);
 
   // Drawn between frames: the margin gives it the time.
   const showFrom = (offset: number) => {
     const nowPassed = Math.max(0, Math.floor(offset / itemWidth));
-    if (nowPassed !== passed) startTransition(() => setPassed(nowPassed));
+    if (isMoved && nowPassed === passed) return;
+    startTransition(() => {
+      setIsMoved(true);
+      setPassed(nowPassed);
+    });
   };
-
-  // The first screenful is drawn at once, what lies beyond it when there is time.
-  const [hasMargin, setHasMargin] = useState(false);
-  useEffect(() => startTransition(() => setHasMargin(true)), []);
 
   const inView = Math.ceil(width / itemWidth) + 1;
   const slotCount = inView + 2 * MARGIN;
   const first = Math.max(0, passed - MARGIN);
   // Slot by slot, so that the views keep their order.
-  const slots = Array.from({ length: hasMargin ? slotCount : inView }, (_, slot) => {
+  const slots = Array.from({ length: isMoved ? slotCount : inView }, (_, slot) => {
     const index = slot + slotCount * Math.ceil((first - slot) / slotCount);
     return { slot, index, item: items[index] };
   });
