@@ -12,13 +12,16 @@ interface HomeSliderProps {
   paused?: boolean;
 }
 
-export function HomeSlider({ banners, paused = false }: HomeSliderProps) {
+/** Starts at the first banner whenever there are some again. */
+export const HomeSlider = (props: HomeSliderProps) =>
+  props.banners.length > 0 && <Carousel {...props} />;
+
+function Carousel({ banners, paused = false }: HomeSliderProps) {
   const { width, height } = useWindowDimensions();
   const { progress, swipe, isSwiping, turnTo } = useCarousel(banners.length, width, paused);
   const openBanner = useOpenBanner();
   const styles = useStyledTheme(createHomeSliderStyles);
 
-  if (banners.length === 0) return null;
   // Of two banners the other one must stand on both sides.
   const pages = banners.length === 2 ? [...banners, ...banners] : banners;
   return (
