@@ -52,6 +52,9 @@ function Picture({ element }: { element: HTMLVideoElement }) {
 type VideoEvents = Omit<VideoOptions, 'source' | 'isPlaying' | 'isMuted' | 'rate'>;
 
 function listen(element: HTMLVideoElement, events: VideoEvents) {
+  const tellPlaying = () => {
+    if (!element.ended && !element.error) events.onPlayingChange(!element.paused);
+  };
   element.onloadedmetadata = () => {
     const { duration, videoWidth: width, videoHeight: height } = element;
     events.onLoad({ duration, naturalSize: { width, height } });
@@ -60,10 +63,9 @@ function listen(element: HTMLVideoElement, events: VideoEvents) {
   element.onwaiting = () => events.onBuffer(true);
   element.oncanplay = () => events.onBuffer(false);
   element.onemptied = () => events.onBuffer(false);
-  element.onplaying = () => events.onPlayingChange(true);
-  element.onpause = () => {
-    if (!element.ended && !element.error) events.onPlayingChange(false);
-  };
+  // An event may come late: what counts is what the element does now.
+  element.onplaying = tellPlaying;
+  element.onpause = tellPlaying;
   element.onended = () => events.onEnd();
   element.onerror = () => events.onError();
 }
