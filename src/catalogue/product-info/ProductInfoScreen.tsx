@@ -81,7 +81,7 @@ function ProductPage({ productId }: { productId: number | string }) {
           scrollEnabled={!panel.isOpen}
           renderHeader={() => (
             <>
-              <HeaderFilm product={product} />
+              <HeaderFilm key={page.playerKey} product={product} />
               <HeaderContent course={course} onMutate={page.changeCourse} />
             </>
           )}

@@ -103,8 +103,11 @@ test('a changed course brings its teaser back, without starting a playing one ag
   rerender(aCourse({ cover_video }));
   expect(page.current.url).toEqual({ sdUrl: 'sd1', hdUrl: 'hd1' });
   act(() => page.current.closePanel());
+  const { playerKey } = page.current;
   rerender(aCourse({ cover_video }, { is_favorite: true }));
   expect(page.current.url).toEqual(teaser);
+  // The player of the paused lesson would start the teaser by itself.
+  expect(page.current.playerKey).not.toBe(playerKey);
 });
 
 test.each([

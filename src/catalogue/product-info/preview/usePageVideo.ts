@@ -9,6 +9,8 @@ import type { PlayerHandle, PlayerUrl } from '#/player/PlayerContext';
 interface PageVideo {
   url: PlayerUrl | null;
   subtitle?: string;
+  /** Each return of the teaser gets a player of its own, which waits to be pressed. */
+  playerKey: number;
 }
 
 interface PreviewPanel {
@@ -25,7 +27,7 @@ const SWITCHING_DELAY = 200;
 export function usePageVideo(course: Course | null) {
   const playerRef = useRef<PlayerHandle>(null);
   const playTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [video, setVideo] = useState<PageVideo>({ url: null });
+  const [video, setVideo] = useState<PageVideo>({ url: null, playerKey: 0 });
   const [panel, setPanel] = useState<PreviewPanel>({ isOpen: false, lessons: [], activeIndex: 0 });
 
   const [shownCourse, setShownCourse] = useState<Course | null>(null);
@@ -33,12 +35,14 @@ export function usePageVideo(course: Course | null) {
     setShownCourse(course);
     const url = getTeaser(course);
     // Under a new record the player would start the same teaser again.
-    if (!panel.isOpen && !isSameVideo(url, video.url)) setVideo({ url });
+    if (!panel.isOpen && !isSameVideo(url, video.url)) {
+      setVideo({ url, playerKey: video.playerKey + 1 });
+    }
   }
 
   function play(lesson: PreviewStep, delay: number) {
     const { online_link: hdUrl = '', online_link_480: sdUrl = '', subtitle } = lesson;
-    setVideo({ url: { hdUrl, sdUrl }, subtitle });
+    setVideo({ ...video, url: { hdUrl, sdUrl }, subtitle });
     clearTimeout(playTimer.current);
     playTimer.current = setTimeout(() => playerRef.current?.play(), delay);
   }
