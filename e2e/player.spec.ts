@@ -144,3 +144,20 @@ test('playing draws nothing of the page around the player again', async ({ page 
   expect(places.length).toBeGreaterThan(3);
   expect(places).not.toContain(false);
 });
+
+test('the next step counts down after the end, and starts by itself', async ({
+  page,
+  galleryUrl,
+}) => {
+  await page.goto(`${galleryUrl}/?section=Player`);
+  await button(page, 'پخش').tap();
+  await expect.poll(() => time(page)).toBeGreaterThan(0);
+  await film(page).evaluate((video: HTMLVideoElement) => {
+    video.currentTime = video.duration - 0.5;
+  });
+  await expect(page.getByText('درس دوم: متغیرها')).toBeVisible();
+  await expect(page.getByText(/next/)).toBeVisible({ timeout: 8000 });
+  await expect(page.getByText('درس دوم: متغیرها')).toBeHidden();
+  expect(await state(page)).toMatchObject({ paused: false });
+  expect(await time(page)).toBeLessThan(5);
+});

@@ -67,3 +67,34 @@ test.describe('a newer build', () => {
     await expect(tab(page, 'خانه')).toBeVisible();
   });
 });
+
+test.describe('a link', () => {
+  for (const [link, seen] of Object.entries({
+    login: 'ورود یا ثبت‌نام',
+    'courses/1001': 'سرفصل‌ها',
+  })) {
+    test(`to ${link} opens its screen, with the tabs beneath it`, async ({ page }) => {
+      await page.goto(`/${link}`);
+      await expect(page.getByText(seen, { exact: true }).first()).toBeVisible();
+      await page.getByRole('button', { name: 'بازگشت', exact: true }).click();
+      await expect(tab(page, 'خانه')).toHaveAttribute('aria-selected', 'true');
+    });
+  }
+
+  for (const [link, name] of [
+    ['sorvenda.org', 'خانه'],
+    ['my-account', 'آموزش‌های من'],
+    // These wait for their screens.
+    ['orders?order_id=1&status=true', 'خانه'],
+    ['my-account/buy/credit?status=true', 'خانه'],
+    ['how-to-learn/python', 'خانه'],
+    ['program/civil', 'خانه'],
+    ['explore', 'خانه'],
+    ['promotion/yalda', 'خانه'],
+  ] as const) {
+    test(`to ${link} shows ${name}`, async ({ page }) => {
+      await page.goto(`/${link}`);
+      await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+    });
+  }
+});
