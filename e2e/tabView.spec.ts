@@ -4,6 +4,9 @@ import { expect, test } from './fixtures';
 const text = (page: Page, name: string) => page.getByText(name, { exact: true });
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
+/** Longer than a switch goes on scrolling. */
+const SETTLE_TIME = 300;
+
 async function topOf(page: Page, name: string) {
   const box = await text(page, name).boundingBox();
   return Math.round(box?.y ?? Number.NaN);
@@ -25,6 +28,7 @@ test('a tab opens where it was left, a new one at its top, the bar staying in pl
   await openTab(page, 'نظرات کاربران');
   await expect.poll(() => topOf(page, 'نظر 1')).toBeLessThan(bar + 80);
   expect(await topOf(page, 'نظرات کاربران')).toBe(bar);
+  await page.waitForTimeout(SETTLE_TIME);
   const comment = await scrollTo(page, 'نظر 90');
 
   await openTab(page, 'فایل‌ها');
@@ -40,12 +44,12 @@ test('a tab opens where it was left, a new one at its top, the bar staying in pl
 test('the last of two quick switches decides the position', async ({ page }) => {
   await scrollTo(page, 'درس 40');
   await openTab(page, 'نظرات کاربران');
+  await page.waitForTimeout(SETTLE_TIME);
   const comment = await scrollTo(page, 'نظر 90');
 
   await openTab(page, 'درباره آموزش');
   await openTab(page, 'نظرات کاربران');
-  // Longer than the first switch goes on scrolling.
-  await page.waitForTimeout(300);
+  await page.waitForTimeout(SETTLE_TIME);
   expect(await topOf(page, 'نظر 90')).toBe(comment);
 });
 

@@ -58,6 +58,7 @@ export function AppCollapsibleTabView({
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setViewHeight(nativeEvent.layout.height)}
+      onScrollBeginDrag={scroll.leaveTarget}
       {...stickyScrollView}
       {...scrollViewProps}
       {...(scrollEnabled !== undefined && { scrollEnabled })}

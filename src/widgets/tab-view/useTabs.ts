@@ -21,6 +21,11 @@ export function useTabs(initialKey: string | undefined, onTabChange?: (key: stri
     if (target.current) scrollTo(target.current.y, false);
   }
 
+  /** Whoever scrolls right after a switch is not pulled back. */
+  function leaveTarget() {
+    target.current = undefined;
+  }
+
   // Before the new body is seen at the old one's position.
   useLayoutEffect(scrollToTarget, [activeKey]);
 
@@ -54,6 +59,7 @@ export function useTabs(initialKey: string | undefined, onTabChange?: (key: stri
     headerHeight,
     scrollTo,
     scrollToTarget,
+    leaveTarget,
     switchTab,
   };
 }
