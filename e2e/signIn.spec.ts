@@ -127,10 +127,15 @@ test('a Google account signs in', async ({ page }) => {
 test('a LinkedIn account signs in, and a change of mind leads back', async ({ page }) => {
   await page.goto('/login');
   const linkedin = page.frameLocator('iframe');
-  await button(page, 'ورود با لینکدین').click();
+  const openLinkedin = async () => {
+    await button(page, 'ورود با لینکدین').click();
+    // What lies in a frame can't be hit while the frame slides in.
+    await expect.poll(async () => (await page.getByRole('dialog').boundingBox())?.y).toBe(0);
+  };
+  await openLinkedin();
   await linkedin.getByText('انصراف').click();
   await expect(page.locator('iframe')).toHaveCount(0);
-  await button(page, 'ورود با لینکدین').click();
+  await openLinkedin();
   await linkedin.getByText('رضا کریمی').click();
   await expectSignedIn(page);
 });
