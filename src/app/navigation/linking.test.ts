@@ -35,3 +35,18 @@ test('a screen opened by a link has the tabs beneath it', () => {
   const state = getStateFromPath('courses/1234', linking.config);
   expect(state?.routes.map((route) => route.name)).toEqual(['MainStack', 'ProductInfo']);
 });
+
+test.each([
+  ['a page that has a link', { name: 'ProductInfo', params: { productId: 7 } }, '/courses/7'],
+  ['the tabs', { name: 'MainStack' }, '/'],
+  [
+    'a page that has none',
+    {
+      name: 'AuthStack',
+      state: { routes: [{ name: 'OtpVerification', params: { mobile: '09121234567' } }] },
+    },
+    '/',
+  ],
+])('the address of %s', (_, route, address) => {
+  expect(linking.getPathFromState?.({ routes: [route] }, linking.config)).toBe(address);
+});

@@ -25,18 +25,15 @@ const config: Config = {
   },
 };
 
-const LINKED_ROUTES = new Set(Object.keys(config.screens));
-
 export const linking: LinkingOptions<RootParams> = {
   prefixes: ['sorvenda://'],
   config,
   getStateFromPath,
-  // Only the browser asks for this. A page without a link of its own stands under "/",
-  // since its parameters may be whole records.
+  // Only the browser asks for this. A page without a link of its own stands under "/": its
+  // parameters may be whole records, or a person's number.
   getPathFromState: (state, options) => {
-    const route = state.routes[state.index ?? state.routes.length - 1];
-    return route && LINKED_ROUTES.has(route.name) && route.name !== 'MainStack'
-      ? getPathFromState(state, options)
-      : '/';
+    const path = getPathFromState(state, options);
+    const isTabs = state.routes[state.index ?? state.routes.length - 1]?.name === 'MainStack';
+    return !isTabs && getStateFromPath(path, config) ? path : '/';
   },
 };
