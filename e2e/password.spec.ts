@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expectSignedIn } from './expectSignedIn';
 import { expect, test } from './fixtures';
 
 const SARA = { mobile: '09121234567', email: 'sara@example.com', password: 'Sorvenda1' };
@@ -22,12 +23,6 @@ async function askForRecovery(page: Page, name: string) {
   await expect(page.getByRole('heading', { name: 'بازیابی رمز عبور' })).toBeVisible();
   await nameField(page).fill(name);
   await button(page, 'تأیید').click();
-}
-
-async function expectSignedIn(page: Page) {
-  const profile = page.getByRole('tab', { name: 'پروفایل' });
-  await profile.click();
-  await expect(profile).toHaveAttribute('aria-selected', 'true');
 }
 
 test.beforeEach(async ({ page }) => {

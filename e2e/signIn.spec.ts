@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expectSignedIn } from './expectSignedIn';
 import { type DemoServer, expect, test } from './fixtures';
 
 const SARA = '09121234567';
@@ -13,13 +14,6 @@ async function askForCode(page: Page, mobile: string) {
   await phoneField(page).fill(mobile);
   await button(page, 'تأیید و دریافت کد').click();
   await expect(codeField(page)).toBeFocused();
-}
-
-/** Only a signed-in user reaches the profile; others are asked to sign in. */
-async function expectSignedIn(page: Page) {
-  const profile = page.getByRole('tab', { name: 'پروفایل' });
-  await profile.click();
-  await expect(profile).toHaveAttribute('aria-selected', 'true');
 }
 
 const bodiesOf = async (server: DemoServer, path: string) =>
