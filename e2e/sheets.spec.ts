@@ -41,7 +41,7 @@ test('a field in a sheet keeps what is typed fast', async ({ page, galleryUrl })
   await page.goto(`${galleryUrl}/?section=BottomSheet`);
   await press(page, 'input');
   const field = page.getByLabel('نام', { exact: true });
-  await field.focus();
+  await field.tap();
   await page.keyboard.type('سارا احمدی');
   await expect(field).toHaveValue('سارا احمدی');
 });
