@@ -3,6 +3,7 @@ import { useForm } from '#/core/forms/useForm';
 import { parseErrorMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
+import { getPhoneStartError, normalizeIdentifier } from '#/core/validation/validators';
 import { signInWithGoogle } from '#/platform/googleSignIn';
 import { t } from '#/texts/t';
 import { authApi } from '../api/authApi';
@@ -10,7 +11,6 @@ import { getAuthDeviceNameParam } from '../api/getAuthDeviceNameParam';
 import { useCaptcha } from '../captcha/useCaptcha';
 import { useLimitedSignIn } from '../devices/useLimitedSignIn';
 import { loginValidationSchema } from '../validation/loginValidationSchema';
-import { getPhoneStartError, normalizeIdentifier } from '../validation/validators';
 import { sendCode } from './sendCode';
 
 const screen = 'Login Screen';

@@ -2,11 +2,11 @@ import { AppButton, AppText, toPersianDigits } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { isPhone } from '#/core/validation/validators';
+import { CodeInput } from '#/one-time-code/CodeInput';
 import { t } from '#/texts/t';
-import { CodeInput } from '../code/CodeInput';
 import { ActiveDevicesLimitSheet } from '../devices/ActiveDevicesLimitSheet';
 import { AuthLayout } from '../layout/AuthLayout';
-import { isPhone } from '../validation/validators';
 import { ResendRow } from './ResendRow';
 import { useOtpVerification } from './useOtpVerification';
 

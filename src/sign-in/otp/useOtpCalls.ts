@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { useProfile } from '#/account/useProfile';
 import { userApi } from '#/core/api/userApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { accepted } from '#/core/http/accepted';
 import type { SignInParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { useProfile } from '#/profile/useProfile';
 import { authApi } from '../api/authApi';
 import { deviceApi } from '../api/deviceApi';
 import { getAuthDeviceNameParam } from '../api/getAuthDeviceNameParam';

@@ -3,8 +3,8 @@ import { useForm } from '#/core/forms/useForm';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
 import type { SignInParams } from '#/core/navigation/routeParams';
 import { useAction } from '#/core/requests/useAction';
-import { useSms } from '../code/useSms';
-import { otpValidationSchema } from '../validation/otpValidationSchema';
+import { otpValidationSchema } from '#/one-time-code/otpValidationSchema';
+import { useSms } from '#/one-time-code/useSms';
 import { useOtpCalls } from './useOtpCalls';
 
 export function useOtpVerification(routeParams: SignInParams['OtpVerification']) {

@@ -1,7 +1,7 @@
 import { AppInput, type IconName } from 'design-system';
 import { useState } from 'react';
+import { containsPersianLetters, removePersianLetters } from '#/core/validation/validators';
 import { t } from '#/texts/t';
-import { containsPersianLetters, removePersianLetters } from '../validation/validators';
 
 interface PasswordFieldProps {
   value: string;

@@ -1,7 +1,7 @@
 import { AppInput } from 'design-system';
+import { getPhoneOrEmailInstantError } from '#/core/validation/phoneOrEmailErrors';
+import { isNumericOrPhoneAttempt } from '#/core/validation/validators';
 import { t } from '#/texts/t';
-import { getPhoneOrEmailInstantError } from '../validation/phoneOrEmailErrors';
-import { isNumericOrPhoneAttempt } from '../validation/validators';
 
 interface PhoneOrEmailFieldProps {
   value: string;

@@ -1,5 +1,5 @@
+import { hasCorrectLetter, hasNumber } from '#/core/validation/validators';
 import type { PlainTextKey } from '#/texts/t';
-import { hasCorrectLetter, hasNumber } from '../validation/validators';
 
 export interface ChosenPassword {
   password: string;

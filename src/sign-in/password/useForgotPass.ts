@@ -5,11 +5,11 @@ import { HttpError } from '#/core/http/HttpError';
 import { parseErrorMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
+import { getPhoneOrEmailValidationError } from '#/core/validation/phoneOrEmailErrors';
+import { isPhone, normalizeIdentifier } from '#/core/validation/validators';
 import { t } from '#/texts/t';
 import { authApi } from '../api/authApi';
 import { useCaptcha } from '../captcha/useCaptcha';
-import { getPhoneOrEmailValidationError } from '../validation/phoneOrEmailErrors';
-import { isPhone, normalizeIdentifier } from '../validation/validators';
 
 const ForgetpassValidationSchema: FormRules<{ phoneOrEmail: string }> = {
   phoneOrEmail: getPhoneOrEmailValidationError,

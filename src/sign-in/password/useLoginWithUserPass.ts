@@ -3,13 +3,13 @@ import { type FormRules, useForm } from '#/core/forms/useForm';
 import { parseErrorMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
+import { getPhoneOrEmailValidationError } from '#/core/validation/phoneOrEmailErrors';
+import { normalizeIdentifier } from '#/core/validation/validators';
 import { authApi } from '../api/authApi';
 import { getAuthDeviceNameParam } from '../api/getAuthDeviceNameParam';
 import { authResultOf, isDeviceLimit, outcomeOf } from '../api/signInOutcome';
 import { useCaptcha } from '../captcha/useCaptcha';
 import { useFinishSignIn } from '../useFinishSignIn';
-import { getPhoneOrEmailValidationError } from '../validation/phoneOrEmailErrors';
-import { normalizeIdentifier } from '../validation/validators';
 
 const loginUserPassValidationSchema: FormRules<{ phoneOrEmail: string; password: string }> = {
   phoneOrEmail: getPhoneOrEmailValidationError,

@@ -1,5 +1,5 @@
 import type { FormRules } from '#/core/forms/useForm';
-import { isValidIranPhone } from './validators';
+import { isValidIranPhone } from '#/core/validation/validators';
 
 /** The rule of a form that asks for a mobile number. */
 export const loginValidationSchema: FormRules<{ phone: string }> = {

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { useForm } from '#/core/forms/useForm';
 import { useDelayedCallback } from '#/core/useDelayedCallback';
 import { keepScreenPrivate } from '#/platform/crashReport';
-import { useSms } from '#/sign-in/code/useSms';
-import { otpValidationSchema } from '#/sign-in/validation/otpValidationSchema';
+import { otpValidationSchema } from './otpValidationSchema';
+import { useSms } from './useSms';
 
 export const CELLS = 5;
 

@@ -2,9 +2,9 @@ import { type Theme, useStyledTheme } from 'design-system';
 import { SheetTextField } from 'design-system/foundation';
 import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CodeCell } from '#/sign-in/code/CodeCell';
-import { CodeError } from '#/sign-in/code/CodeError';
-import { useCodeCells } from '#/sign-in/code/useCodeCells';
+import { CodeCell } from './CodeCell';
+import { CodeError } from './CodeError';
+import { useCodeCells } from './useCodeCells';
 
 interface OtpCodeFieldProps {
   value: string;
