@@ -1,8 +1,7 @@
-import type { CheckoutFinancial } from '../src/core/records/CheckoutDetail';
-import type { Product } from '../src/core/records/Product';
 import type { Account } from './accounts';
 import { couponDiscount } from './coupons';
 import { findProduct } from './data/products';
+import type { CheckoutFinancial, Product } from './data/records';
 import { profileOf } from './profiles';
 import { remember } from './state';
 

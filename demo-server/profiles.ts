@@ -31,7 +31,7 @@ const createProfile = ({ mobile, email, firstName, lastName }: Account): Profile
   last_name: lastName,
   mobile,
   email,
-  gender: null,
+  gender: undefined,
   interests: {},
   education: [],
   is_mobile_confirm: 1,

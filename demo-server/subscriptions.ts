@@ -1,5 +1,5 @@
-import type { SubscriptionPlan } from '../src/core/records/SubscriptionPlan';
 import type { Account } from './accounts';
+import type { SubscriptionPlan } from './data/records';
 import { dateText } from './dateText';
 import { libraryOf } from './library';
 

@@ -1,4 +1,3 @@
-import type { Product } from '../../src/core/records/Product';
 import type {
   ExploreSearchQuery,
   FoundInstructor,
@@ -8,6 +7,7 @@ import type { CallTable } from '../call';
 import { categories } from '../data/categories';
 import { instructors } from '../data/instructors';
 import { isPublished, products, toProductCard, typeOf } from '../data/products';
+import type { Product } from '../data/records';
 import { libraryOf } from '../library';
 
 /** What a query holds, as it arrives: texts only. */

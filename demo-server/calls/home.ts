@@ -1,9 +1,9 @@
 import type { HomeCardKey } from '../../src/core/records/HomeCardKey';
-import type { Product } from '../../src/core/records/Product';
 import type { ProductCard } from '../../src/core/records/ProductCard';
 import { type Call, type CallTable, Refusal } from '../call';
 import { banners } from '../data/banners';
 import { findProduct, isPublished, products, toProductCard, typeOf } from '../data/products';
+import type { Product } from '../data/records';
 import { libraryOf } from '../library';
 
 const published = products.filter(isPublished);

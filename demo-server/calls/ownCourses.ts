@@ -1,8 +1,8 @@
 import type { Certificate } from '../../src/core/records/Certificate';
-import type { Product } from '../../src/core/records/Product';
 import type { Account } from '../accounts';
 import { type CallTable, signedIn } from '../call';
 import { findProduct, toProductCard, watchedPercent } from '../data/products';
+import type { Product } from '../data/records';
 import { libraryOf } from '../library';
 import { pageOf } from '../paging';
 

@@ -1,4 +1,5 @@
-import type { AttributeType, Product } from '../../src/core/records/Product';
+import type { AttributeType } from '../../src/core/records/Product';
+import type { Product } from './records';
 
 /** What is written by hand of a sample course; `sampleCourses` makes the rest from it. */
 export interface CourseSketch {

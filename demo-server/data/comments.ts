@@ -1,6 +1,6 @@
 import type { Comment } from '../../src/core/records/Comment';
-import type { Product } from '../../src/core/records/Product';
 import { dateText } from '../dateText';
+import type { Product } from './records';
 
 /** "Name: text"; one without a name is the instructor's. */
 type Reply = string | { text: string; replies: Reply[] };

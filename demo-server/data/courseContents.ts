@@ -1,8 +1,8 @@
-import type { CourseChapter } from '../../src/core/records/CourseChapter';
 import type { CourseStep } from '../../src/core/records/CourseStep';
 import type { PreviewCollection } from '../../src/core/records/PreviewCollection';
 import type { CourseSketch } from './CourseSketch';
 import { FILM_LENGTH, film } from './film';
+import type { CourseChapter } from './records';
 import { supplementsOf } from './supplements';
 
 const INTRODUCTION = 'مقدمه';

@@ -1,5 +1,3 @@
-import type { CourseChapter } from '../../src/core/records/CourseChapter';
-import type { Product } from '../../src/core/records/Product';
 import type { SaleCampaign } from '../../src/core/records/SaleCampaign';
 import { dateText } from '../dateText';
 import type { CourseSketch } from './CourseSketch';
@@ -7,6 +5,7 @@ import { categoryName } from './categories';
 import { createPreview, lessonsOf, minutesOf } from './courseContents';
 import { film } from './film';
 import { findInstructor } from './instructors';
+import type { CourseChapter, Product } from './records';
 import { findSketch } from './sketches';
 
 export function createProduct(sketch: CourseSketch, chapters: CourseChapter[]): Product {
@@ -23,7 +22,7 @@ export function createProduct(sketch: CourseSketch, chapters: CourseChapter[]): 
     attribute_type: attributeTypeOf(sketch),
     status: isPublished ? 'published' : 'unpublished',
     progress_status: isPublished ? 'published' : 'planning',
-    published_at: isPublished ? dateText(-24 * (sketch.publishedDaysAgo ?? 0)) : null,
+    published_at: isPublished ? dateText(-24 * (sketch.publishedDaysAgo ?? 0)) : undefined,
     price: sketch.price ?? 0,
     sorv_festival: saleOf(sketch),
     has_auxiliary_product: false,
@@ -57,7 +56,7 @@ export function createProduct(sketch: CourseSketch, chapters: CourseChapter[]): 
     course_content: { has_pdf: true, has_file: isCourse, has_reference: false },
     download_links: {
       note_download: { url: '/files/lesson-notes.pdf', size: '۲۱ کیلوبایت' },
-      file_download: isCourse ? { url: '/files/exercises.zip', size: '۱ کیلوبایت' } : null,
+      file_download: isCourse ? { url: '/files/exercises.zip', size: '۱ کیلوبایت' } : undefined,
     },
     supplementary_content_counts: {
       summary: isCourse ? 1 : 0,
@@ -65,7 +64,7 @@ export function createProduct(sketch: CourseSketch, chapters: CourseChapter[]): 
       related_jobs: isCourse ? 1 : 0,
       transcript: lessons.length,
     },
-    cover_video: isPublished ? { '480': film.online_link_480, '720': film.online_link } : null,
+    cover_video: isPublished ? { '480': film.online_link_480, '720': film.online_link } : undefined,
     png_featured_image: coverOf(sketch.id),
     ...sketch.details,
   };
@@ -95,9 +94,13 @@ const describe = ({ about, objectives }: CourseSketch) =>
   ].join('');
 
 /** The sale that a course is in: a campaign, or an ordinary discount for the rest of the month. */
-function saleOf({ price = 0, priceAfterDiscount, campaign }: CourseSketch): SaleCampaign | null {
+function saleOf({
+  price = 0,
+  priceAfterDiscount,
+  campaign,
+}: CourseSketch): SaleCampaign | undefined {
   const total_price = campaign?.price ?? priceAfterDiscount;
-  if (total_price === undefined) return null;
+  if (total_price === undefined) return undefined;
   const percent = campaign ? campaign.percent : Math.round((1 - total_price / price) * 100);
   return {
     expire_time: dateText(campaign?.hoursLeft ?? 24 * 20),

@@ -1,11 +1,10 @@
 import type { CartProduct } from '../../src/core/records/CartProduct';
-import type { CourseChapter } from '../../src/core/records/CourseChapter';
-import type { Product } from '../../src/core/records/Product';
 import type { ProductCard } from '../../src/core/records/ProductCard';
 import type { Account } from '../accounts';
 import { libraryOf } from '../library';
 import { createChapters, lessonsOf } from './courseContents';
 import { createProduct } from './createProduct';
+import type { CourseChapter, Product } from './records';
 import { findSketch, sketches } from './sketches';
 
 const chaptersById = new Map(sketches.map((sketch) => [sketch.id, createChapters(sketch)]));
@@ -42,7 +41,7 @@ export function watchedPercent(product: Product, account: Account | null): numbe
 }
 
 const secondsUntil = (time: string | undefined) =>
-  time ? Math.round((new Date(time).getTime() - Date.now()) / 1000) : null;
+  time ? Math.round((new Date(time).getTime() - Date.now()) / 1000) : undefined;
 
 /** The record of lists, as one account sees it. */
 export function toProductCard(product: Product, account: Account | null): ProductCard {
@@ -60,7 +59,7 @@ export function toProductCard(product: Product, account: Account | null): Produc
     title_short: shortTitle,
     status: isPublished(product) ? 'published' : (product.progress_status ?? 'planning'),
     price,
-    price_after_discount: priceAfterDiscount ?? null,
+    price_after_discount: priceAfterDiscount,
     festival_new:
       campaign && sale
         ? {
@@ -68,8 +67,8 @@ export function toProductCard(product: Product, account: Account | null): Produc
             discount_value: sale.discount_value,
             price_on_festival: sale.total_price,
           }
-        : null,
-    deadline: campaign ? secondsUntil(sale?.expire_time) : null,
+        : undefined,
+    deadline: campaign ? secondsUntil(sale?.expire_time) : undefined,
     is_buy: owned.includes(id),
     is_favorite: favorites.includes(id),
     is_notify_on_publish: awaited.includes(id),
@@ -92,7 +91,7 @@ export function toCartProduct(product: Product): CartProduct {
     id,
     title,
     price,
-    price_after_discount: sorv_festival?.total_price ?? null,
+    price_after_discount: sorv_festival?.total_price,
     sorv_festival,
     ...picturesOf(product),
   };

@@ -50,7 +50,7 @@ export function useProfile(options?: RequestOptions) {
     loaded: profile !== null,
     degreeList: toPickerItems(profile?.educations_degree),
     gendersList: toPickerItems(profile?.gender),
-    educationsList: toPickerItems(profile?.educations.map(({ name }) => name)),
+    educationsList: toPickerItems(profile?.educations?.map(({ name = '' }) => name)),
     interestsList: profile?.interests ?? [],
     updateProfile,
     verifyUser,

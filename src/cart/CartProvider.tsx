@@ -24,7 +24,7 @@ const NO_LINES: CartProduct[] = [];
 /** Sends a cart or order call and tells the user the outcome in the server's words. */
 async function carryOut<Body>(
   call: RequestHandle<Body>,
-  onAccepted?: (reply: Extract<ApiResponse<Body>, { status: true }>) => void,
+  onAccepted?: (reply: ApiResponse<Body>) => void,
   isSuccessShown = true,
 ): Promise<boolean> {
   try {
@@ -74,7 +74,7 @@ export function CartProvider({ children }: PropsWithChildren) {
   }, [captchaSetting]);
 
   const checkoutDetail = (isLoggedIn && checkout.data?.status && checkout.data.data) || null;
-  const cartLines = layout.data?.status ? layout.data.data.cart : undefined;
+  const cartLines = layout.data?.status ? layout.data.data?.cart : undefined;
   const lines = cartType === 'checkout' ? checkoutDetail?.products : cartLines;
   const cart = lines ?? NO_LINES;
 
@@ -91,7 +91,7 @@ export function CartProvider({ children }: PropsWithChildren) {
   };
 
   const addItem = useLatestCallback((id: number, showMsg?: boolean) =>
-    carryOut(cartApi.add(id), (reply) => replaceLines(reply.data.products), showMsg),
+    carryOut(cartApi.add(id), ({ data }) => data?.products && replaceLines(data.products), showMsg),
   );
   const removeItem = useLatestCallback((id: number) =>
     carryOut(cartApi.remove(id), () => {
@@ -125,7 +125,7 @@ export function CartProvider({ children }: PropsWithChildren) {
             isLoading: isBusy && !lines,
             checkoutDetail,
             cartType,
-            notice: (notice.data?.status && notice.data.data.message) || '',
+            notice: (notice.data?.status && notice.data.data?.message) || '',
             isPlaying,
             captchaAvailable,
             staticData: (staticData.data?.status && staticData.data.data) || null,

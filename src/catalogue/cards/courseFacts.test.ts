@@ -5,7 +5,7 @@ const maryam = { first_name: 'مریم', last_name: null };
 const ali = { first_name: 'علی', last_name: 'رضایی' };
 
 test.each([
-  ['nobody', null, '', ''],
+  ['nobody', undefined, '', ''],
   ['someone without a last name', [maryam], 'مریم', 'مریم'],
   ['several', [ali, {}, maryam], 'علی رضایی', 'علی رضایی، مریم'],
 ])('the names on the card of a course by %s', (_, instructors, first, all) => {

@@ -3,7 +3,7 @@ import { type PlainTextKey, t } from '#/texts/t';
 /** A category as the search and the tabs of sections name it. */
 export interface NamedCategory {
   id: number;
-  name: string;
+  name?: string;
 }
 
 const named = (...rows: [id: number, labelKey: PlainTextKey][]): readonly NamedCategory[] =>

@@ -55,8 +55,8 @@ function ProductPage({ productId }: { productId: number | string }) {
       component: (
         <CommentsTab
           productId={product.id}
-          productRate={product.rating.rate}
-          ratingTotal={product.rating.total}
+          productRate={product.rating?.rate}
+          ratingTotal={product.rating?.total}
           isBuy={course.user.is_buy}
         />
       ),

@@ -48,7 +48,7 @@ test('a bookmark stays with its course while cards are recycled', async () => {
 
   await scrollTo(20 * 196);
   expect(screen.queryByText('course 0')).toBeNull();
-  for (const { title } of courses.slice(18, 27)) expect(glyphOf(title)).toBe(empty);
+  for (const { title } of courses.slice(18, 27)) expect(glyphOf(String(title))).toBe(empty);
 
   await scrollTo(0);
   expect(glyphOf('course 0')).toBe(filled);

@@ -18,8 +18,8 @@ export interface Segment {
 
 /** A tab for all, then one for each category. */
 export const createSegmentItems = (
-  categories: readonly { id: number; name: string }[],
+  categories: readonly { id: number; name?: string }[],
 ): SegmentItem[] => [
   { key: ALL_KEY, label: t('common.all') },
-  ...categories.map(({ id, name }) => ({ key: String(id), label: name })),
+  ...categories.map(({ id, name }) => ({ key: String(id), label: name ?? '' })),
 ];

@@ -32,7 +32,7 @@ const isNoPackage: CardFilter = ({ type }) => type !== 'package';
 export const freeProductFilter: CardFilter = (card) => isNoPackage(card) && card.price === 0;
 
 const isLastPage = ({ status, data }: Page) =>
-  !status || (data.products?.length ?? 0) < PRODUCT_COUNT;
+  !status || (data?.products?.length ?? 0) < PRODUCT_COUNT;
 
 const fetchPage = ([, cardKey, category, page, user]: PageKey) =>
   homeApi
@@ -108,7 +108,7 @@ const NO_PAGES: Page[] = [];
 /** A course that moved to a later page while the user was paging keeps its first place. */
 function joinProducts(pages: Page[], filter: CardFilter): ProductCard[] {
   const products = new Map<number, ProductCard>();
-  for (const card of pages.flatMap((page) => (page.status && page.data.products) || [])) {
+  for (const card of pages.flatMap((page) => (page.status && page.data?.products) || [])) {
     if (filter(card) && !products.has(card.id)) products.set(card.id, card);
   }
   return [...products.values()];

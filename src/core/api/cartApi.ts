@@ -30,7 +30,7 @@ interface StartedPayment {
 /** The cart and its checkout. */
 export const cartApi = {
   add: (id: number) =>
-    http.post<{ data: { products: CartProduct[] } }>({ url: path`v1/cart/add/${id}` }),
+    http.post<{ data: { products?: CartProduct[] } }>({ url: path`v1/cart/add/${id}` }),
   remove: (id: number) => http.post({ url: path`v1/cart/remove/${id}` }),
   getBasket: () => http.get({ url: 'v1/cart' }),
   checkoutDetail: () => http.get<{ data: CheckoutDetail }>({ url: 'v1/checkout' }),
@@ -51,7 +51,7 @@ export const cartApi = {
   getRecommended: (count: number) =>
     http.get<{ products: ProductCard[] }>({ url: 'v1/checkout/recommend', params: { count } }),
   directPayment: () =>
-    http.get<{ data: { contractRemainingAmount: number } }>({ url: 'v1/ap/direct/status' }),
+    http.get<{ data: { contractRemainingAmount?: number } }>({ url: 'v1/ap/direct/status' }),
   directContract: () => http.post({ url: 'v1/ap/direct/contract' }),
   apWallet: () => http.get({ url: 'v1/wallet/get/getBalance' }),
 };

@@ -12,6 +12,6 @@ export const commonApi = {
   checkForHardUpdate: () => http.get<AppUpdateInfo>({ url: 'v1/code/push' }),
   ipInfo: () => http.get<{ country?: string }>({ url: 'v1/ip/info' }),
   provinces: () => http.get({ url: 'v1/provinces?with_cities=true' }),
-  captcha: () => http.get<{ data: { captcha: boolean } }>({ url: 'v1/settings/global/captcha' }),
+  captcha: () => http.get<{ data: { captcha?: boolean } }>({ url: 'v1/settings/global/captcha' }),
   static: () => http.get<{ data: StaticData }>({ url: 'v1/static', isSecure: false }),
 };

@@ -69,9 +69,9 @@ export const courseApi = {
   questions: (id: ProductKey, params: QuestionsQuery) =>
     http.get<{ data: Question[] }>({ url: path`v1/product/${id}/question`, params }),
   postQuestion: (id: ProductKey, data: { content: string; parent_id?: number }) =>
-    http.post<{ data: { question_id: number } }>({ url: path`v1/product/${id}/question`, data }),
+    http.post<{ data: { question_id?: number } }>({ url: path`v1/product/${id}/question`, data }),
   editQuestion: (id: ProductKey, questionId: number, data: { content: string }) =>
-    http.patch<{ data: { content: string } }>({
+    http.patch<{ data: { content?: string } }>({
       url: path`v1/product/${id}/question/${questionId}`,
       data,
     }),

@@ -15,7 +15,7 @@ export const orderApi = {
   preRegister: (id: number) => http.post({ url: path`v1/order/pre-register/${id}` }),
   repay: (id: number) => http.post<{ url: string }>({ url: path`v1/order/repayment/${id}` }),
   getFactor: (order_id: number) =>
-    http.post<{ data: { url: string } }>({ url: 'v1/order/factor', data: { order_id } }),
+    http.post<{ data: { url?: string } }>({ url: 'v1/order/factor', data: { order_id } }),
   submitMobile: (mobile: string) =>
     http.post<{ remain_time?: number | string }>({
       url: 'v1/order/factor/submit/mobile',

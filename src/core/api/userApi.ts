@@ -30,11 +30,13 @@ interface OrdersQuery extends ListQuery {
 
 /** An entry of the education list as the server stores it. */
 export interface WrittenEducation extends Partial<Omit<EducationEntry, 'start_date' | 'end_date'>> {
-  start: string;
+  start?: string;
   end?: string | null;
   /** 1 while the studies go on. */
   continue: 0 | 1;
 }
+
+type WithNulls<Fields> = { [Name in keyof Fields]: Fields[Name] | null };
 
 type EditableFields =
   | 'first_name'
@@ -51,8 +53,8 @@ type EditableFields =
   | 'address'
   | 'zip_code';
 
-/** The whole profile: a field that is left out is lost. */
-export interface ProfileUpdate extends Pick<ProfileUser, EditableFields> {
+/** The whole profile: a field that is left out is lost, and null empties it. */
+export interface ProfileUpdate extends WithNulls<Pick<ProfileUser, EditableFields>> {
   /** Ids. */
   interests?: number[];
   education?: WrittenEducation[];
@@ -94,13 +96,13 @@ export const userApi = {
   getProductComments: () => http.get({ url: 'v1/user/profile/products/comments' }),
 
   getOrdersV2: (params: OrdersQuery) =>
-    http.get<{ data: { orders: Order[] } }>({ url: 'v2/order/user/history', params }),
+    http.get<{ data: { orders?: Order[] } }>({ url: 'v2/order/user/history', params }),
   getOrders: () => http.get({ url: 'v1/order/user/history' }),
 
   certificates: (params: ListQuery) =>
     http.get<{ data: Certificate[] }>({ url: 'v1/user/profile/certificates', params }),
   productsWithPendingCertificate: (params: ListQuery) =>
-    http.get<{ data: { products: ProductCard[] } }>({
+    http.get<{ data: { products?: ProductCard[] } }>({
       url: 'v1/user/profile/products/nocertificate',
       params,
     }),

@@ -30,9 +30,27 @@ test.each([
   await expect(http.get({ url: 'x' }).fetch()).resolves.toEqual({ ...body, status });
 });
 
-test('a reply that is no JSON is an empty success', async () => {
-  fetchMock.mockResolvedValue(new Response('<p>ok</p>'));
+test.each(['', '<p>ok</p>', '"ok"', 'null'])('the reply %j is an empty success', async (body) => {
+  fetchMock.mockResolvedValue(new Response(body));
   await expect(http.post({ url: 'x' }).fetch()).resolves.toEqual({ status: true });
+});
+
+test('a web page in place of a reply is a lost connection', async () => {
+  const page = '\n<!DOCTYPE html><title>Wi-Fi</title><form>…</form>';
+  fetchMock.mockResolvedValue(new Response(page, { headers: { 'Content-Type': 'text/html' } }));
+  expect(await failureOf(http.post({ url: 'x' }).fetch())).toMatchObject({
+    request: true,
+    canceled: false,
+    error: { message: 'Network Error' },
+  });
+});
+
+test('what is null is missing, at any depth', async () => {
+  answer({ message: null, data: { list: [null, { id: 1, title: null, price: 0 }], text: '' } });
+  await expect(http.get({ url: 'x' }).fetch()).resolves.toEqual({
+    status: true,
+    data: { list: [{ id: 1, price: 0 }], text: '' },
+  });
 });
 
 test('an HTTP error carries the fields of its body and the words for the user', async () => {

@@ -5,6 +5,7 @@ import { HttpError } from './HttpError';
 import { objectToFormData } from './objectToFormData';
 import { sendRequest } from './sendRequest';
 import { serializeKey } from './serializeKey';
+import { withoutNulls } from './withoutNulls';
 
 type Fields = Record<string, unknown>;
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
@@ -109,7 +110,7 @@ export class HttpService {
     if (isUnauthorized && token && token === storage.getToken()?.[0]) this.authFailed?.();
     const message = typeof body.message === 'string' ? body.message : '';
     throw new HttpError(isUnauthorized ? 'unAuthorized' : 'api', message, {
-      ...body,
+      ...withoutNulls(body),
       code: httpStatus,
     });
   }
@@ -151,7 +152,7 @@ function withQuery(url: string, params: object = {}): string {
 function toApiResponse<Body>(body: Fields): ApiResponse<Body> {
   const isSuccess = typeof body.code !== 'number' || body.code === 200;
   return {
-    ...body,
+    ...withoutNulls(body),
     status: 'status' in body ? Boolean(body.status) : isSuccess,
   } as ApiResponse<Body>;
 }

@@ -22,3 +22,13 @@ test('lists become parts of one name, inner records lose theirs, marked fields s
     ['attachment[]', expect.any(Blob)],
   ]);
 });
+
+test('a picked file travels under its own name', () => {
+  const append = jest.fn();
+  const picked = { uri: 'file:///scan.pdf', name: 'scan.pdf', type: 'application/pdf' };
+  // The phone's own form takes more than a browser's.
+  objectToFormData({ attachment: [picked] }, { append } as unknown as FormData);
+  expect(append.mock.calls).toEqual([
+    ['attachment[]', { name: 'scan.pdf', type: 'application/pdf', bytes: expect.any(Function) }],
+  ]);
+});

@@ -24,11 +24,16 @@ export async function sendRequest({ url, signal, ...init }: WireRequest): Promis
       ...init,
       signal: AbortSignal.any([signal, AbortSignal.timeout(TIMEOUT_MS)]),
     });
-    return { httpStatus: reply.status, body: readFields(await reply.text()) };
+    const text = await reply.text();
+    if (reply.ok && isWebPage(text)) throw new Error('Something on the way answered.');
+    return { httpStatus: reply.status, body: readFields(text) };
   } catch {
     throw new HttpError('request', '', { message: signal.aborted ? '' : 'Network Error' });
   }
 }
+
+/** A network's login or a maintenance page: the call never reached the platform. */
+const isWebPage = (text: string) => /^\s*<(!doctype html|html)\b/i.test(text);
 
 function readFields(text: string): Record<string, unknown> {
   try {

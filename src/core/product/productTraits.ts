@@ -27,5 +27,5 @@ export function checkHasPreview({
     return Boolean(lessons?.some((lesson) => lesson.online_link_480 || lesson.online_link_1080));
   }
   const chapters = product.preview?.collections ?? [];
-  return chapters.some(({ steps }) => steps.some((step) => 'online_link_480' in step));
+  return chapters.some(({ steps = [] }) => steps.some((step) => 'online_link_480' in step));
 }

@@ -10,7 +10,7 @@ export const findPreviousStep = (course: Contents, step: StepId) => findNeighbou
 
 function findNeighbour(course: Contents, { id }: StepId, distance: 1 | -1): CourseStep | null {
   const steps = (course.original_lessons ?? []).flatMap((chapter) =>
-    [...chapter.steps].sort((one, other) => one.order - other.order),
+    [...(chapter.steps ?? [])].sort((one, other) => (one.order ?? 0) - (other.order ?? 0)),
   );
   const place = steps.findIndex((step) => step.id === id);
   return (place >= 0 && steps[place + distance]) || null;

@@ -5,9 +5,9 @@ import type { SaleCampaign } from './SaleCampaign';
 export interface CartProduct extends ProductPictures {
   /** The product's id. */
   id: number;
-  title: string;
+  title?: string;
   /** In toman; 0 is free. */
-  price: number;
-  price_after_discount?: number | null;
-  sorv_festival?: SaleCampaign | null;
+  price?: number;
+  price_after_discount?: number;
+  sorv_festival?: SaleCampaign;
 }

@@ -1,12 +1,12 @@
 export interface SubCategory {
   id: number;
-  name: string;
-  slug: string;
+  name?: string;
+  slug?: string;
 }
 
 /** A top-level subject of the catalogue. */
 export interface Category {
   id: number;
-  name: string;
+  name?: string;
   childs?: SubCategory[];
 }

@@ -1,4 +1,4 @@
 export interface Certificate {
-  certificate_id: number | string;
-  course_name: string;
+  certificate_id?: number | string;
+  course_name?: string;
 }

@@ -3,9 +3,9 @@ export interface Comment {
   name?: string;
   created_at?: string;
   /** Plain text. */
-  message: string;
+  message?: string;
   /** "instructor" marks an instructor's reply. */
-  role?: string | null;
+  role?: string;
   /** Replies, nested to any depth. */
   children?: Comment[];
 }

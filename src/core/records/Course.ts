@@ -29,5 +29,5 @@ type CourseReply = Partial<Course> & { status?: boolean };
  * The course of a product-detail reply, whose fields stand beside `status`. The reply itself is
  * handed out, so that a cached one keeps its identity; null when it describes no course.
  */
-export const courseOfReply = <Reply extends CourseReply>(reply: Reply | null | undefined) =>
+export const courseOfReply = <Reply extends CourseReply>(reply: Reply | undefined) =>
   reply?.status !== false && reply?.product && reply.user ? (reply as Reply & Course) : null;

@@ -1,6 +1,6 @@
 import type { CourseStep } from './CourseStep';
 
 export interface CourseChapter {
-  name: string;
-  steps: CourseStep[];
+  name?: string;
+  steps?: CourseStep[];
 }

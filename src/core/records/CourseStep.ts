@@ -1,8 +1,8 @@
 interface StepBase {
   id: number;
   /** Its place within the chapter; the server's list need not follow it. */
-  order: number;
-  name: string;
+  order?: number;
+  name?: string;
   online_title?: string;
   /** Seconds, or a text with ":". */
   duration?: number | string;
@@ -16,10 +16,10 @@ export interface LessonInfo {
   online_link_1080?: string;
   /** Hours, minutes and seconds with ":". */
   duration?: string;
-  key_moments?: { start_seconds: number }[];
+  key_moments?: { start_seconds?: number }[];
   note?: string;
   /** Only in the copy of a downloaded course, whose link of this quality is a local file. */
-  cache?: { quality: '480' | '720' | '1080'; online_link: string };
+  cache?: { quality?: '480' | '720' | '1080'; online_link?: string };
 }
 
 export interface LessonStep extends StepBase {
@@ -34,15 +34,15 @@ export interface LessonStep extends StepBase {
 
 /** The first present text is the body; all may hold HTML. */
 export interface NoteInfo {
-  summary_note?: string | null;
-  note?: string | null;
-  summary?: string | null;
-  text?: string | null;
-  content?: string | null;
-  extra_note?: string | null;
-  extra_summary_note?: string | null;
-  extra_title?: string | null;
-  extra_summary_title?: string | null;
+  summary_note?: string;
+  note?: string;
+  summary?: string;
+  text?: string;
+  content?: string;
+  extra_note?: string;
+  extra_summary_note?: string;
+  extra_title?: string;
+  extra_summary_title?: string;
 }
 
 export interface NoteStep extends StepBase {
@@ -51,9 +51,9 @@ export interface NoteStep extends StepBase {
 }
 
 export interface GlossaryTerm {
-  term_in_persian: string;
-  term_in_english: string;
-  definition: string;
+  term_in_persian?: string;
+  term_in_english?: string;
+  definition?: string;
 }
 
 export interface GlossaryStep extends StepBase {
@@ -62,8 +62,8 @@ export interface GlossaryStep extends StepBase {
 }
 
 export interface FaqItem {
-  question: string;
-  answer: string;
+  question?: string;
+  answer?: string;
 }
 
 export interface FaqStep extends StepBase {
@@ -72,10 +72,10 @@ export interface FaqStep extends StepBase {
 }
 
 export interface RelatedJob {
-  job_title_in_persian: string;
-  job_title_in_english: string;
-  job_description: string;
-  relationship_to_course: string;
+  job_title_in_persian?: string;
+  job_title_in_english?: string;
+  job_description?: string;
+  relationship_to_course?: string;
 }
 
 export interface RelatedJobStep extends StepBase {
@@ -84,11 +84,11 @@ export interface RelatedJobStep extends StepBase {
 }
 
 export interface InterviewQuestion {
-  category: string;
-  question: string;
-  model_answer: string;
+  category?: string;
+  question?: string;
+  model_answer?: string;
   /** "آسان", "متوسط", "سخت" or "دشوار". */
-  difficulty_level: string;
+  difficulty_level?: string;
 }
 
 export interface InterviewQuestionsStep extends StepBase {

@@ -7,8 +7,8 @@ export interface ExploreFilters {
   costType: 'all' | 'free' | 'not_free';
   publishStatus: 'all' | 'published' | 'not_published';
   certificateType?: 'without' | 'with';
-  categories?: { id: number; name: string }[];
-  instructors?: { id: number; title: string }[];
+  categories?: { id: number; name?: string }[];
+  instructors?: { id: number; title?: string }[];
 }
 
 /** Filters that leave nothing out: what every screen that opens the search starts from. */

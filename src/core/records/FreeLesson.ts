@@ -1,9 +1,9 @@
 export interface KeyMoment {
-  title: string;
+  title?: string;
   thumbnail?: string;
   /** The moment as shown. */
-  start: string;
-  start_seconds: number;
+  start?: string;
+  start_seconds?: number;
 }
 
 /** The video of a free single-video course. */

@@ -1,8 +1,8 @@
 export interface Instructor {
-  first_name?: string | null;
-  last_name?: string | null;
+  first_name?: string;
+  last_name?: string;
   /** Key of the instructor's page. */
   slug?: string;
-  degree?: string | null;
-  profile_picture?: string | null;
+  degree?: string;
+  profile_picture?: string;
 }

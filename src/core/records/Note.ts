@@ -3,10 +3,10 @@ export interface Note {
   /** The larger id is the newer note. */
   id: number;
   /** HTML. */
-  note: string;
+  note?: string;
   /** The player's position, "hh:mm:ss". */
-  time: string;
-  product_id: number;
+  time?: string;
+  product_id?: number;
   /** -1 when it belongs to no lesson. */
-  lesson_id: number;
+  lesson_id?: number;
 }

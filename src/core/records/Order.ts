@@ -3,15 +3,15 @@ import type { ProductPictures } from './ProductPictures';
 /** A course in the order history. */
 export interface OrderProduct {
   id: number;
-  name: string;
+  name?: string;
   image?: {
-    png?: string | null;
-    svg?: string | null;
-    png_featured?: string | null;
-    svg_featured?: string | null;
-  } | null;
-  png_featured_image?: string | null;
-  svg_featured_image?: string | null;
+    png?: string;
+    svg?: string;
+    png_featured?: string;
+    svg_featured?: string;
+  };
+  png_featured_image?: string;
+  svg_featured_image?: string;
 }
 
 /** A course in an order's details. */
@@ -19,10 +19,10 @@ export interface OrderItem extends ProductPictures {
   id: number;
   /** Without it, `id` is the product's. */
   product_id?: number;
-  title?: string | null;
-  product_name?: string | null;
-  price?: number | null;
-  amount?: number | null;
+  title?: string;
+  product_name?: string;
+  price?: number;
+  amount?: number;
 }
 
 /** One attempt to pay an order. */
@@ -59,7 +59,7 @@ export interface Order {
   created_at?: string;
   date_time?: {
     date?: {
-      jalali?: { year: number | string; month: number | string; day: number | string };
+      jalali?: { year?: number | string; month?: number | string; day?: number | string };
     };
   };
   /** In the order history. */

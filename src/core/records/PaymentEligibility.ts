@@ -1,6 +1,6 @@
 /** Whether an amount may be paid by instalments, and what the choice says. */
 export interface PaymentEligibility {
-  eligible: boolean;
-  title_message: string;
-  description: string;
+  eligible?: boolean;
+  title_message?: string;
+  description?: string;
 }

@@ -18,10 +18,10 @@ export interface PreviewStep {
 
 /** A chapter of the course's public contents. */
 export interface PreviewCollection {
-  name: string;
+  name?: string;
   /** Starts open. */
   expanded?: boolean;
   /** Left out of the numbered chapter list. */
   not_numbering?: boolean;
-  steps: PreviewStep[];
+  steps?: PreviewStep[];
 }

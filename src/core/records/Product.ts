@@ -34,7 +34,7 @@ export interface DownloadLink {
 export interface LearningObjective {
   id: number;
   /** May hold HTML. */
-  objective: string;
+  objective?: string;
   /** Lower comes first. */
   priority?: number;
 }
@@ -42,33 +42,33 @@ export interface LearningObjective {
 export interface ProductPrerequisite extends ProductPictures {
   id: number;
   type: 'course' | 'software';
-  title: string;
+  title?: string;
 }
 
 /** A course as its own page describes it. Lists carry the lighter `ProductCard`. */
 export interface Product extends ProductPictures {
   id: number;
-  sku?: string | null;
+  sku?: string;
   slug?: string;
-  title: string;
-  ext_title_short?: string | null;
+  title?: string;
+  ext_title_short?: string;
   attribute_type?: AttributeType;
 
   /** Anything but "published" means that the course is not on sale yet. */
-  status: string;
-  progress_status?: ProductionStage | 'published' | 'unPublished' | null;
-  published_at?: string | null;
+  status?: string;
+  progress_status?: ProductionStage | 'published' | 'unPublished';
+  published_at?: string;
   /** Free text. */
-  estimated_publish_time?: string | null;
+  estimated_publish_time?: string;
 
   /** In toman; 0 is free. */
-  price: number;
-  sorv_festival?: SaleCampaign | null;
+  price?: number;
+  sorv_festival?: SaleCampaign;
   has_auxiliary_product?: boolean;
   /** The item that is posted with the course, and how many are in stock. */
   auxiliary_product?: { inventory?: number };
 
-  rating: { rate: number; total: number };
+  rating?: { rate?: number; total?: number };
   sold_count?: number;
   commentCount?: number;
   lessons_count?: number;
@@ -78,8 +78,8 @@ export interface Product extends ProductPictures {
   hasCertificate?: boolean;
   duration?: ProductDuration;
 
-  instructors: Instructor[];
-  categories?: { id: number; name: string }[];
+  instructors?: Instructor[];
+  categories?: { id: number; name?: string }[];
   /** HTML. */
   description_data?: { description?: string };
   klo?: LearningObjective[];
@@ -93,9 +93,9 @@ export interface Product extends ProductPictures {
   };
   course_content?: { has_pdf?: boolean; has_file?: boolean; has_reference?: boolean };
   download_links?: {
-    note_download?: DownloadLink | null;
-    file_download?: DownloadLink | null;
-    tools_download?: DownloadLink | null;
+    note_download?: DownloadLink;
+    file_download?: DownloadLink;
+    tools_download?: DownloadLink;
   };
   supplementary_content_counts?: {
     summary?: number;
@@ -104,5 +104,5 @@ export interface Product extends ProductPictures {
     related_jobs?: number;
     transcript?: number;
   };
-  cover_video?: { '480'?: string; '720'?: string } | null;
+  cover_video?: { '480'?: string; '720'?: string };
 }

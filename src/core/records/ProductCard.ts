@@ -5,27 +5,27 @@ import type { ProductPictures } from './ProductPictures';
 /** The light record of a course that every list carries. */
 export interface ProductCard extends ProductPictures {
   id: number;
-  sku?: string | null;
+  sku?: string;
   slug?: string;
   /** "video" is a free single-video course, "package" a bundle. */
   type?: string;
   attribute_type?: AttributeType;
-  title: string;
-  title_short?: string | null;
-  ext_title_short?: string | null;
+  title?: string;
+  title_short?: string;
+  ext_title_short?: string;
   status?: 'published' | ProductionStage | (string & {});
 
   /** In toman; 0 is free. */
   price?: number;
-  price_after_discount?: number | null;
+  price_after_discount?: number;
   festival_new?: {
     is_percent?: boolean;
     /** A percentage when `is_percent`, else an amount. */
     discount_value?: number;
     price_on_festival?: number;
-  } | null;
+  };
   /** Seconds left of a time-limited offer. */
-  deadline?: number | string | null;
+  deadline?: number | string;
 
   is_buy?: boolean;
   in_cart?: boolean;
@@ -37,6 +37,6 @@ export interface ProductCard extends ProductPictures {
 
   hasCertificate?: boolean;
   has_certificate?: boolean;
-  instructors?: Pick<Instructor, 'first_name' | 'last_name'>[] | null;
+  instructors?: Pick<Instructor, 'first_name' | 'last_name'>[];
   duration?: ProductDuration;
 }

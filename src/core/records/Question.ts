@@ -1,10 +1,10 @@
 /** A question of a course's board, or a reply to one. */
 export interface Question {
   id: number;
-  title?: string | null;
+  title?: string;
   /** HTML; a question's title may be packed in its first paragraph. */
-  content: string;
-  user?: { first_name?: string | null; last_name?: string | null } | null;
+  content?: string;
+  user?: { first_name?: string; last_name?: string };
   /** Nested to any depth. */
   replies?: Question[];
   answers_count?: number;

@@ -1,9 +1,9 @@
 export interface SubscriptionCoupon {
   /** The coupon applies to the plan. */
-  valid: boolean;
+  valid?: boolean;
   /** In toman. */
-  discount_amount: number;
-  final_price: number;
+  discount_amount?: number;
+  final_price?: number;
   /** As the server accepted it. */
-  coupon_code: string;
+  coupon_code?: string;
 }

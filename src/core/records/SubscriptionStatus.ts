@@ -1,8 +1,8 @@
 export interface SubscriptionStatus {
-  is_active: boolean;
-  title?: string | null;
-  plan_slug?: string | null;
-  started_at?: string | null;
-  expire_at?: string | null;
+  is_active?: boolean;
+  title?: string;
+  plan_slug?: string;
+  started_at?: string;
+  expire_at?: string;
   remaining_days?: number;
 }

@@ -1,35 +1,35 @@
 export interface EducationEntry {
   /** A key of the profile's `educations_degree`. */
-  degree: string;
+  degree?: string;
   /** A position in the profile's `educations`, as text. */
-  field: string;
+  field?: string;
   /** The university's name. */
-  name: string;
+  name?: string;
   /** Jalali, "1402/7/1". */
-  start_date: string;
+  start_date?: string;
   /** Empty or absent while the studies go on. */
-  end_date?: string | null;
+  end_date?: string;
   type?: string;
 }
 
 export interface ProfileUser {
-  first_name?: string | null;
-  last_name?: string | null;
-  first_name_en?: string | null;
-  last_name_en?: string | null;
-  mobile?: string | null;
-  email?: string | null;
+  first_name?: string;
+  last_name?: string;
+  first_name_en?: string;
+  last_name_en?: string;
+  mobile?: string;
+  email?: string;
   /** A key of the profile's `gender`. */
-  gender?: number | string | null;
-  birthday?: string | null;
-  city_id?: number | null;
-  province_id?: number | null;
-  address?: string | null;
-  zip_code?: string | null;
-  national_code?: number | string | null;
+  gender?: number | string;
+  birthday?: string;
+  city_id?: number;
+  province_id?: number;
+  address?: string;
+  zip_code?: string;
+  national_code?: number | string;
   /** The chosen interests, name by id. */
-  interests?: Record<string, string> | null;
-  education?: EducationEntry[] | null;
+  interests?: Record<string, string>;
+  education?: EducationEntry[];
   /** 1 when confirmed. */
   is_mobile_confirm?: number;
   is_email_confirm?: number;
@@ -38,12 +38,12 @@ export interface ProfileUser {
 }
 
 export interface UserProfile {
-  user: ProfileUser;
+  user?: ProfileUser;
   /** Titles by id. */
-  gender: Record<string, string>;
-  interests: { id: number; name: string }[];
+  gender?: Record<string, string>;
+  interests?: { id: number; name?: string }[];
   /** Fields of study; an entry's id is its position. */
-  educations: { name: string }[];
+  educations?: { name?: string }[];
   /** Titles by id. */
-  educations_degree: Record<string, string>;
+  educations_degree?: Record<string, string>;
 }

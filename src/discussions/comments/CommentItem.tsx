@@ -46,7 +46,7 @@ export function CommentItem({ comment, showReplay, onReplyClick, style }: Commen
           />
         )}
       </View>
-      <CommentMessage text={comment.message} />
+      <CommentMessage text={comment.message ?? ''} />
       {flattenReplies(comment).map((reply) => (
         <CommentReply key={reply.id} reply={reply} />
       ))}

@@ -25,7 +25,7 @@ export function CommentReply({ reply }: { reply: Comment }) {
           </>
         )}
       </View>
-      <CommentMessage text={reply.message} />
+      <CommentMessage text={reply.message ?? ''} />
     </View>
   );
 }

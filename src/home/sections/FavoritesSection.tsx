@@ -26,5 +26,5 @@ function useIsFavoritesWanted() {
     userId === null ? null : homeApi.getCards('userRecommendedProducts', { count: 1 }, userId),
     { refreshWhenHidden: true },
   );
-  return reply?.status === true && reply.data.display_favorites !== false;
+  return reply?.status === true && reply.data?.display_favorites !== false;
 }

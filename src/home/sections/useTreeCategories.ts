@@ -12,7 +12,7 @@ interface TreeCategories {
 /** Tabs for one category's parts as the platform's tree has them; none when it lacks the category. */
 export function useTreeCategories({ persistKey, parentId, count }: TreeCategories) {
   const { data: tree, error } = useRequestImmutable(exploreApi.categories());
-  const parent = tree?.status ? tree.data.find(({ id }) => id === parentId) : undefined;
+  const parent = tree?.status ? tree.data?.find(({ id }) => id === parentId) : undefined;
   const subcategories = parent?.childs?.slice(0, count) ?? [];
 
   const { segment, categoryParams } = useProductSectionParentCategories({

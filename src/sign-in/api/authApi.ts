@@ -26,8 +26,8 @@ interface NewPassword {
 
 /** A code was sent to the mobile number; the next one may be asked for after so many seconds. */
 export interface SentCode {
-  mobile: string;
-  remain_time: number;
+  mobile?: string;
+  remain_time?: number;
 }
 
 type SignIn = { data: AuthResult };

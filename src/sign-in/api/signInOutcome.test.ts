@@ -7,7 +7,7 @@ type Outcome = Parameters<typeof isDeviceLimit>[0];
 
 test.each([
   ['a waiting sign-in', refusal({ is_verified: false, temp_id: 't' }), true, 't'],
-  ['a limit without an id', refusal({ is_verified: null }), true, undefined],
+  ['a limit without an id', refusal({ is_verified: false }), true, undefined],
   ['an id without the mark', refusal({ temp_id: 't' }), false, undefined],
   ['a plain refusal', refusal(), false, undefined],
   ['HTTP 409 with an id', httpError(409, { temp_id: 't' }), true, 't'],

@@ -23,7 +23,7 @@ export function DeviceItem({ device, tempId, isLastItem, onCanLogin }: DeviceIte
     const call = deviceApi.logoutActiveDevice({ temp_id: tempId, token_id: id });
     const { data } = accepted(await call.fetch());
     setIsLoggedOut(true);
-    onCanLogin(data.can_login);
+    onCanLogin(data?.can_login === true);
   });
 
   const styles = useStyledTheme(createDeviceItemStyles);

@@ -22,7 +22,7 @@ export function useLimitedSignIn(subscriptionPlanId?: number) {
   const { run: showDevices } = useAction(
     async (tempId: string) => {
       const { data } = accepted(await deviceApi.activeDevices(tempId).fetch());
-      setHeldBack({ tempId, devices: data.devices });
+      setHeldBack({ tempId, devices: data?.devices ?? [] });
     },
     {
       onError(error) {

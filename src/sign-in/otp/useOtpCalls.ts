@@ -60,8 +60,8 @@ export function useOtpCalls({
       async resend() {
         const { data } = accepted(await authApi.otpLogin(mobile, await getCaptchaToken()).fetch());
         navigation.replace('OtpVerification', {
-          mobile: data.mobile,
-          remain_time: data.remain_time,
+          mobile: data?.mobile ?? mobile,
+          remain_time: data?.remain_time,
           subscriptionPlanId,
         });
       },
@@ -69,11 +69,11 @@ export function useOtpCalls({
     deviceLimit: {
       async check(code) {
         const { data } = accepted(await deviceApi.validateOtp({ username, code }).fetch());
-        showDevices(data.temp_id);
+        showDevices(data?.temp_id ?? '');
       },
       async resend() {
         const { data } = accepted(await deviceApi.sendOtp({ username }).fetch());
-        setResendAt(resendMoment(data.remain_time));
+        setResendAt(resendMoment(data?.remain_time));
       },
     },
     profile: {

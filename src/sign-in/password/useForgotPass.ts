@@ -39,7 +39,7 @@ export function useForgotPass() {
         verify_type: isMobile ? 'code' : 'token',
         recaptcha_token: await getCaptchaToken(),
       });
-      const { email, mobile, remain_time } = accepted(await request.fetch()).data;
+      const { email, mobile, remain_time } = accepted(await request.fetch()).data ?? {};
       setNotice({});
       if (email) navigation.push('RecoveryPassword', { email });
       else if (mobile) navigation.push('OtpVerification', { mobile, remain_time });

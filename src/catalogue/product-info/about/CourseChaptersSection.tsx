@@ -60,10 +60,10 @@ export function CourseChaptersSection({
         {chapters.map((chapter, index) => (
           <ChapterRow
             key={index}
-            title={`${t('course.chapter')}  ${getChapterPrefix(index)}: ${chapter.name}`}
+            title={`${t('course.chapter')}  ${getChapterPrefix(index)}: ${chapter.name ?? ''}`}
             {...foldable(index)}
           >
-            {chapter.steps.map((step) => (
+            {chapter.steps?.map((step) => (
               <LessonRow
                 key={step.id}
                 icon={getStepIconName(step.type)}

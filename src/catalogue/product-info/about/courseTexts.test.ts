@@ -41,7 +41,7 @@ test.each<[string, Partial<Product>, string[]]>([
     'a length, files and a certificate',
     {
       duration: { hours: 12, in_minutes: 750, rounded_in_hour: 13 },
-      download_links: { file_download: {}, note_download: null },
+      download_links: { file_download: {}, note_download: undefined },
       hasCertificate: true,
     },
     ['Reels', 'Foldercode', 'Chat1', 'Medal'],

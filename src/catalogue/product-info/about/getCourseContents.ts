@@ -17,7 +17,7 @@ export function getCourseContents(product: Product): ContentLine[] {
     product.supplementary_content_counts ?? {};
   const length = getVideoLength(product);
 
-  const steps = (product.preview?.collections ?? []).flatMap((chapter) => chapter.steps);
+  const steps = (product.preview?.collections ?? []).flatMap(({ steps = [] }) => steps);
   const hasStep = (type: StepType) => steps.some((step) => step.type === type);
   const isAny = (...counts: (number | undefined)[]) => counts.some((count = 0) => count > 0);
 

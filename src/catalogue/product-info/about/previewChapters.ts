@@ -9,4 +9,4 @@ export const getNumberedChapters = ({ preview }: Pick<Product, 'preview'>): Prev
 export const isPreview = (step: PreviewStep) => 'online_link_480' in step;
 
 export const getPreviewSteps = (chapters: readonly PreviewCollection[]): PreviewStep[] =>
-  chapters.flatMap(({ steps }) => steps).filter(isPreview);
+  chapters.flatMap(({ steps = [] }) => steps).filter(isPreview);

@@ -3,7 +3,7 @@ import { getFullName } from '#/core/getFullName';
 import type { Product } from '#/core/records/Product';
 import { t } from '#/texts/t';
 
-export function InstructorLine({ instructors: [first] }: Pick<Product, 'instructors'>) {
+export function InstructorLine({ instructors: [first] = [] }: Pick<Product, 'instructors'>) {
   return (
     <AppText variant="Body_sm" color="tertiary">
       {t('course.instructor')}:{' '}

@@ -14,7 +14,7 @@ import { InstructorLine } from './InstructorLine';
 export function PublishedHeaderDetails(props: HeaderContentProps) {
   const styles = useStyledTheme(createPublishedHeaderStyles);
   const { product } = props.course;
-  const { rating, sold_count = 0, hasCertificate } = product;
+  const { rating: { rate, total = 0 } = {}, sold_count = 0, hasCertificate } = product;
   const isNew = isNewlyPublished(product);
   const facts = getFacts(product);
 
@@ -22,14 +22,14 @@ export function PublishedHeaderDetails(props: HeaderContentProps) {
     <>
       <View style={styles.topRow}>
         <HeaderActions {...props} />
-        {rating.total > 0 && (
+        {total > 0 && (
           <View style={styles.rating}>
             <StarPicture />
             <AppText variant="Title_md_medium" color="secondary">
-              {rating.rate}
+              {rate}
             </AppText>
             <AppText variant="Body_sm" color="tertiary">
-              {t('course.ratingCount', { n: rating.total })}
+              {t('course.ratingCount', { n: total })}
             </AppText>
           </View>
         )}

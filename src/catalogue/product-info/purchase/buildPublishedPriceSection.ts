@@ -12,7 +12,7 @@ type PriceSection = Pick<
 
 /** What a course costs now, and what it costs without its campaign, as the purchase bar takes it. */
 export function buildPublishedPriceSection({
-  price,
+  price = 0,
   sorv_festival: campaign,
 }: Pick<Product, 'price' | 'sorv_festival'>): PriceSection {
   if (price === 0) return { title: t('course.free') };

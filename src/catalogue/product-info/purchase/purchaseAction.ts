@@ -13,8 +13,9 @@ export function getPurchaseAction({ product, user }: Course, isInCart: boolean):
   if (user.is_buy) return 'study';
   if (getStock(product) === 0) return 'soldOut';
   if (isInCart) return 'openCart';
+  const { price = 0 } = product;
   const isPublished = product.status === 'published';
-  if (isPublished && product.price > 0) return 'addToCart';
+  if (isPublished && price > 0) return 'addToCart';
   if (isPublished && product.price === 0) return 'startFree';
   return isPublished || user.is_notify_on_publish ? 'preRegistered' : 'preRegister';
 }

@@ -30,7 +30,7 @@ export function usePurchase(course: Course, onMutate: (course: Course) => void) 
     const hasItem = Boolean(product.has_auxiliary_product);
     const isAdded = await addItem(product.id, !hasItem);
     if (!isAdded || !hasItem) return;
-    showInfoMessage(t('product.physicalProductAddToCartMessage', { title: product.title }));
+    showInfoMessage(t('product.physicalProductAddToCartMessage', { title: product.title ?? '' }));
   }
 
   function onPress() {

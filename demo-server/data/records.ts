@@ -1,0 +1,12 @@
+import type { CheckoutFinancial as Financial } from '../../src/core/records/CheckoutDetail';
+import type * as app from '../../src/core/records/CourseChapter';
+import type { Product as AppProduct } from '../../src/core/records/Product';
+import type { SubscriptionPlan as Plan } from '../../src/core/records/SubscriptionPlan';
+
+/** The server holds its records whole, where the app must expect gaps. */
+type Whole<Item, Fields extends keyof Item> = Item & Required<Pick<Item, Fields>>;
+
+export type Product = Whole<AppProduct, 'title' | 'price' | 'rating' | 'instructors'>;
+export type CourseChapter = Required<app.CourseChapter>;
+export type CheckoutFinancial = Required<Financial>;
+export type SubscriptionPlan = Required<Plan>;

@@ -1,0 +1,14 @@
+import { File } from 'expo-file-system';
+
+/** A file that the person chose, as the picker describes it. */
+export interface PickedFile {
+  uri: string;
+  name: string;
+  type?: string;
+  /** In a browser, the file itself. */
+  file?: Blob;
+}
+
+/** The form's part for a picked file; its bytes are read once the call goes out. */
+export const toUpload = ({ uri, name, type }: PickedFile) =>
+  ({ name, type, bytes: () => new File(uri).bytes() }) as unknown as Blob;
