@@ -2,6 +2,7 @@ import { userApi } from '#/core/api/userApi';
 import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { type RequestOptions, useRequest } from '#/core/requests/useRequest';
+import { whileInView } from '#/core/requests/whileWanted';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { t } from '#/texts/t';
 import { mergeProfile, type ProfileChanges } from './mergeProfile';
@@ -22,23 +23,21 @@ export function useProfile(options?: RequestOptions) {
   const profile = data?.status ? data.data : null;
   const userInfo = profile?.user ?? null;
 
-  const updateProfile = useLatestCallback(
-    async (changes: ProfileChanges, { revalidate = true } = {}) => {
-      // The server stores the whole profile: what isn't known here would be wiped there.
-      if (!userInfo) throw new Error(t('common.defaultNetworkError'));
-      const reply = await userApi.updateProfile(mergeProfile(userInfo, changes)).fetch();
-      throwRefusal(reply);
-      if (revalidate) await mutate();
-      return reply;
-    },
-  );
+  async function update(changes: ProfileChanges, { revalidate = true } = {}) {
+    // The server stores the whole profile: what isn't known here would be wiped there.
+    if (!userInfo) throw new Error(t('common.defaultNetworkError'));
+    const reply = await userApi.updateProfile(mergeProfile(userInfo, changes)).fetchInBackground();
+    throwRefusal(reply);
+    if (revalidate) await mutate();
+    return reply;
+  }
 
-  const verifyUser = async (proof: MobileProof) => {
-    const reply = await userApi.verify(proof).fetch();
+  async function verify(proof: MobileProof) {
+    const reply = await userApi.verify(proof).fetchInBackground();
     throwRefusal(reply);
     await mutate();
     return reply;
-  };
+  }
 
   return {
     data,
@@ -52,8 +51,11 @@ export function useProfile(options?: RequestOptions) {
     gendersList: toPickerItems(profile?.gender),
     educationsList: toPickerItems(profile?.educations?.map(({ name = '' }) => name)),
     interestsList: profile?.interests ?? [],
-    updateProfile,
-    verifyUser,
+    // Other pages show the profile, too: it is renewed even when the page that changed it was left.
+    updateProfile: useLatestCallback((...change: Parameters<typeof update>) =>
+      whileInView(update(...change)),
+    ),
+    verifyUser: (proof: MobileProof) => whileInView(verify(proof)),
   };
 }
 

@@ -4,8 +4,10 @@ import { commonApi } from '#/core/api/commonApi';
 import { orderApi } from '#/core/api/orderApi';
 import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
+import { isCanceled } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { parseErrorMessage, showErrorMessage, showInfoMessage } from '#/core/messages';
+import { notePage } from '#/core/navigation/notePage';
 import type { CartProduct } from '#/core/records/CartProduct';
 import { useRequest } from '#/core/requests/useRequest';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
@@ -21,23 +23,27 @@ import {
 
 const NO_LINES: CartProduct[] = [];
 
-/** Sends a cart or order call and tells the user the outcome in the server's words. */
+/**
+ * Sends a cart or order call and tells the user the outcome in the server's words. True leads on, so
+ * it is only given to the page that asked, while that is in view.
+ */
 async function carryOut<Body>(
   call: RequestHandle<Body>,
   onAccepted?: (reply: ApiResponse<Body>) => void,
   isSuccessShown = true,
 ): Promise<boolean> {
+  const isInView = notePage();
   try {
-    const reply = await call.fetch();
+    const reply = await call.fetchInBackground();
     if (!reply.status) {
       if (reply.message) showErrorMessage(reply.message);
       return false;
     }
     onAccepted?.(reply);
     if (reply.message && isSuccessShown) showInfoMessage(reply.message);
-    return true;
+    return isInView();
   } catch (error) {
-    showErrorMessage(parseErrorMessage(error));
+    if (!isCanceled(error)) showErrorMessage(parseErrorMessage(error));
     return false;
   }
 }

@@ -39,7 +39,7 @@ function useAccessCheck() {
     if (!isLoggedIn) return;
     const check = async () => {
       const ids = items.flatMap(({ product }) => product?.product.id ?? []);
-      const reply = await userApi.getInvalidSavedProducts(ids).fetch();
+      const reply = await userApi.getInvalidSavedProducts(ids).fetchInBackground();
       for (const id of reply.invalid_product_ids ?? []) await removeCourse(String(id));
     };
     // A failed check leaves the downloads as they are; the next change asks again.

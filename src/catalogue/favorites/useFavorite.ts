@@ -3,6 +3,7 @@ import { useAuth } from '#/core/auth/useAuth';
 import { createRunMemory } from '#/core/createRunMemory';
 import { parseErrorMessage, showErrorMessage, showInfoMessage } from '#/core/messages';
 import { useAction } from '#/core/requests/useAction';
+import { whileInView } from '#/core/requests/whileWanted';
 import { t } from '#/texts/t';
 
 /**
@@ -33,16 +34,19 @@ export function useFavorite(
   const change = changes.useValue(key);
   const isFavorite = change?.recorded === recorded ? change.chosen : recorded;
 
+  /** Other pages show the bookmark, too: it turns even when this one was left. */
+  async function switchOver() {
+    const call = isFavorite ? courseApi.unfav(productId) : courseApi.fav(productId);
+    const reply = await call.fetchInBackground();
+    if (reply.status) changes.set(key, { recorded, chosen: !isFavorite });
+    return reply;
+  }
+
   const { run, isRunning } = useAction(
     async () => {
-      const call = isFavorite ? courseApi.unfav(productId) : courseApi.fav(productId);
-      const { status, message = '' } = await call.fetch();
-      if (status) {
-        changes.set(key, { recorded, chosen: !isFavorite });
-        onSuccess(!isFavorite, message);
-      } else if (message) {
-        onError(message);
-      }
+      const { status, message = '' } = await whileInView(switchOver());
+      if (status) onSuccess(!isFavorite, message);
+      else if (message) onError(message);
     },
     { onError },
   );

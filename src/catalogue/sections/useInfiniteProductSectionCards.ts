@@ -41,7 +41,7 @@ const fetchPage = ([, cardKey, category, page, user]: PageKey) =>
       { count: PRODUCT_COUNT, page, category_id: category === 'all' ? undefined : category },
       user,
     )
-    .fetch();
+    .requestCache.fetcher();
 
 /**
  * The cards of one of the platform's lists, page by page. Pages stay for the run of the app: a section

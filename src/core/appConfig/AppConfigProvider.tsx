@@ -41,7 +41,7 @@ async function isAbroad(): Promise<boolean> {
   // The app stores sell in one country only.
   if (IS_CAFEBAZAAR || IS_MYKET) return false;
   try {
-    const { country } = await commonApi.ipInfo().fetch();
+    const { country } = await commonApi.ipInfo().fetchInBackground();
     return Boolean(country) && country !== HOME_COUNTRY;
   } catch (error) {
     console.warn('IP Check failed', error);

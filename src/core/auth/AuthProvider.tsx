@@ -38,7 +38,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     setIsLoading(true);
     const reply = await subscriptionApi
       .status()
-      .fetch()
+      .fetchInBackground()
       .catch(() => null);
     // A late answer about the former user says nothing about this one.
     if (token !== storage.getToken()?.[0]) return null;

@@ -18,7 +18,7 @@ export class HttpError extends Error {
   readonly api: boolean;
   /** No reply came. */
   readonly request: boolean;
-  /** The call was cancelled or failed before it was sent. */
+  /** The call was cancelled or failed before it was sent, or nobody waits for its reply any more. */
   readonly canceled: boolean;
 
   constructor(kind: Kind, message = '', details: Record<string, unknown> = {}) {
@@ -31,3 +31,6 @@ export class HttpError extends Error {
     this.canceled = kind === 'canceled';
   }
 }
+
+/** Whether a call ended because nobody waits for it: there is nothing to tell then. */
+export const isCanceled = (failure: unknown) => failure instanceof HttpError && failure.canceled;

@@ -1,3 +1,4 @@
+import { whileInView, whileSamePerson } from '#/core/requests/whileWanted';
 import { storage } from '#/core/storage';
 import type { ApiResponse } from './ApiResponse';
 import { IS_CAFEBAZAAR, IS_MYKET } from './editions';
@@ -38,7 +39,13 @@ export type RequestPair = [
 export interface RequestHandle<Body = object> {
   /** Ends the call for good: a cancelled handle can't be sent again. */
   cancel(): void;
+  /**
+   * For what the user does on a page. What follows runs only while that page is in view and the same
+   * person signed in; the call itself is finished, but ends here as a cancelled one.
+   */
   fetch(): Promise<ApiResponse<Body>>;
+  /** For state and work that outlive pages. What follows runs while the same person is signed in. */
+  fetchInBackground(): Promise<ApiResponse<Body>>;
   requestCache: {
     key(): CacheKey;
     serializedKey(): string;
@@ -76,16 +83,17 @@ export class HttpService {
     const controller = new AbortController();
     const pair = describe(req);
     const serializedKey = () => serializeKey(pair);
-    const fetch = () => this.send<Body>(pair, req, controller.signal);
+    const fetchInBackground = () => this.send<Body>(pair, req, controller.signal);
     return {
       req,
       controller,
       cancel: () => controller.abort(),
-      fetch,
+      fetch: () => whileInView(fetchInBackground()),
+      fetchInBackground,
       requestCache: {
         key: () => req.requestCache?.customKey(pair) ?? serializedKey(),
         serializedKey,
-        fetcher: fetch,
+        fetcher: fetchInBackground,
       },
     };
   }
@@ -95,18 +103,20 @@ export class HttpService {
     { isExternal = false, isSecure = true }: HttpRequest,
     signal: AbortSignal,
   ): Promise<ApiResponse<Body>> {
-    const token = isSecure && !isExternal ? storage.getToken()?.[0] : undefined;
-    const { httpStatus, body } = await sendRequest({
+    const isPersonal = isSecure && !isExternal;
+    const token = isPersonal ? storage.getToken()?.[0] : undefined;
+    const call = sendRequest({
       method,
       url: withQuery(isExternal ? url : this.baseUrl + url, params),
       headers: isExternal ? headers : { ...headers, ...createAppHeaders(token) },
       body: data instanceof FormData ? data : data && JSON.stringify(data),
       signal,
     });
+    const { httpStatus, body } = await (isPersonal ? whileSamePerson(call) : call);
     if (httpStatus >= 200 && httpStatus < 300) return toApiResponse<Body>(body);
 
     const isUnauthorized = httpStatus === 401;
-    // A late refusal of the former user's token must not throw the new user out.
+    // Several calls may be refused at once; the first has signed the user out.
     if (isUnauthorized && token && token === storage.getToken()?.[0]) this.authFailed?.();
     const message = typeof body.message === 'string' ? body.message : '';
     throw new HttpError(isUnauthorized ? 'unAuthorized' : 'api', message, {

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { HttpError } from '#/core/http/HttpError';
+import { HttpError, isCanceled } from '#/core/http/HttpError';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { type FailureReport, reportFailure } from '#/platform/crashReport';
+import { whileInView } from './whileWanted';
 
 interface ActionOptions {
   /** What the crash report of a failure says; without it none is sent. */
@@ -13,7 +14,9 @@ interface ActionOptions {
 
 /**
  * Something that the user starts: one run at a time, and a failure becomes a text on screen.
- * `run` gives the action's result, or nothing when it failed or was running already.
+ * What follows a `fetch()` in it runs only while its page is in view and the same person signed in;
+ * other waits, for a picker or for shared state, are bound so by `whileInView`.
+ * `run` gives the action's result, or nothing when it failed, was left or was running already.
  */
 export function useAction<Args extends unknown[], Result>(
   action: (...args: Args) => Promise<Result>,
@@ -27,8 +30,9 @@ export function useAction<Args extends unknown[], Result>(
     isBusy.current = true;
     setIsRunning(true);
     try {
-      return await action(...args);
+      return await whileInView(action(...args));
     } catch (error) {
+      if (isCanceled(error)) return;
       if (report) reportFailure(withoutReply(error), report);
       onError(error);
     } finally {

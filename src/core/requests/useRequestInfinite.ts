@@ -115,7 +115,7 @@ export function useRequestInfinite<Item>(
     if (patched) put(patched);
     if (!revalidate) return;
     try {
-      put(await handle.fetch());
+      put(await handle.requestCache.fetcher());
     } catch (failure) {
       changeRun(() => ({ renewalError: failure as HttpError }));
     }

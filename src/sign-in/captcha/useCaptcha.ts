@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { whileInView } from '#/core/requests/whileWanted';
 import type { RecaptchaClient } from '#/platform/Recaptcha';
 
 const ACTION = 'your_action';
@@ -17,5 +18,5 @@ export function useCaptcha() {
     }
   }
 
-  return { captchaRef, getCaptchaToken };
+  return { captchaRef, getCaptchaToken: () => whileInView(getCaptchaToken()) };
 }

@@ -3,6 +3,7 @@ import { useForm } from '#/core/forms/useForm';
 import { parseErrorMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
+import { whileInView } from '#/core/requests/whileWanted';
 import { getPhoneStartError, normalizeIdentifier } from '#/core/validation/validators';
 import { signInWithGoogle } from '#/platform/googleSignIn';
 import { t } from '#/texts/t';
@@ -42,7 +43,7 @@ export function useLogin(subscriptionPlanId?: number) {
   const google = useAction(
     async () => {
       setErrorMessage('');
-      const accessToken = await signInWithGoogle();
+      const accessToken = await whileInView(signInWithGoogle());
       if (accessToken) await signInWithAccount('google', accessToken);
     },
     { report: { screen, Msg: 'Google Failed' }, onError },
