@@ -2,6 +2,7 @@
 export { SheetModal } from './bottom-sheet/SheetModal';
 export { SheetTextField } from './input/SheetTextField';
 export { useFocus } from './input/useFocus';
+export { ContentBoundary } from './layer/ContentBoundary';
 export { ModalLayer } from './layer/ModalLayer';
 export { takeOverBackButton } from './layer/takeOverBackButton';
 export { useKeyboardHeight } from './layer/useKeyboardHeight';

@@ -1,4 +1,5 @@
 import { SnackbarHost } from 'design-system';
+import { ContentBoundary } from 'design-system/foundation';
 import { loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -11,6 +12,7 @@ import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
 import { keepLaunchScreen } from '#/platform/launchScreen';
 import { ignoreForegroundMessages, requestUserPermission } from '#/platform/notifications';
 import { lockPortrait } from '#/platform/orientation';
+import { ErrorBoundary } from '#/widgets/ErrorBoundary';
 import { DesignSystemThemeProvider } from '#/widgets/theme/DesignSystemThemeProvider';
 import { fonts } from '#/widgets/theme/fonts';
 import { ThemeProvider } from '#/widgets/theme/ThemeProvider';
@@ -39,18 +41,22 @@ export function App() {
         <AppConfigProvider>
           <ThemeProvider>
             <DesignSystemThemeProvider>
-              <MenuProvider>
-                {isReady && (
-                  <NavigationProvider>
-                    <RequestCacheProvider>
-                      <AuthProvider>
-                        <AppNavigator />
-                        <SnackbarHost />
-                      </AuthProvider>
-                    </RequestCacheProvider>
-                  </NavigationProvider>
-                )}
-              </MenuProvider>
+              <ContentBoundary value={ErrorBoundary}>
+                <ErrorBoundary>
+                  <MenuProvider>
+                    {isReady && (
+                      <NavigationProvider>
+                        <RequestCacheProvider>
+                          <AuthProvider>
+                            <AppNavigator />
+                            <SnackbarHost />
+                          </AuthProvider>
+                        </RequestCacheProvider>
+                      </NavigationProvider>
+                    )}
+                  </MenuProvider>
+                </ErrorBoundary>
+              </ContentBoundary>
             </DesignSystemThemeProvider>
           </ThemeProvider>
         </AppConfigProvider>

@@ -1,6 +1,7 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { ErrorBoundary } from '#/widgets/ErrorBoundary';
 import { HomeCategories } from './categories/HomeCategories';
 import { HomeSectionList } from './HomeSectionList';
 import { HomeHeader } from './header/HomeHeader';
@@ -24,16 +25,22 @@ export function HomeScreen() {
           header={
             <>
               <View onLayout={home.onSliderLayout}>
-                <HomeSlider banners={home.banners} paused={home.sliderPaused} />
+                <ErrorBoundary name="Home, slider">
+                  <HomeSlider banners={home.banners} paused={home.sliderPaused} />
+                </ErrorBoundary>
               </View>
               {home.isLastViewedProductIdAvailable && (
-                <MyLatestCourse
-                  loading={home.myLatestCourseLoading}
-                  product={home.myLatestCourseProduct}
-                  watchPercent={home.myLatestCourseWatchPercent}
-                />
+                <ErrorBoundary name="Home, latestCourse">
+                  <MyLatestCourse
+                    loading={home.myLatestCourseLoading}
+                    product={home.myLatestCourseProduct}
+                    watchPercent={home.myLatestCourseWatchPercent}
+                  />
+                </ErrorBoundary>
               )}
-              <HomeCategories />
+              <ErrorBoundary name="Home, categories">
+                <HomeCategories />
+              </ErrorBoundary>
             </>
           }
           sections={home.orderedSections}

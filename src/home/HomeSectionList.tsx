@@ -1,6 +1,7 @@
 import { type ReactNode, startTransition, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ErrorBoundary } from '#/widgets/ErrorBoundary';
 import type { HomeSection } from './homeSections';
 
 interface HomeSectionListProps {
@@ -68,4 +69,8 @@ export function HomeSectionList({ header, sections, onScroll }: HomeSectionListP
 }
 
 /** Keeps its section as it is while others join the list. */
-const DrawnSection = ({ section: { Section } }: { section: HomeSection }) => <Section />;
+const DrawnSection = ({ section: { key, Section } }: { section: HomeSection }) => (
+  <ErrorBoundary name={`Home, ${key}`}>
+    <Section />
+  </ErrorBoundary>
+);

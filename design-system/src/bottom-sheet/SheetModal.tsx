@@ -7,9 +7,10 @@ import {
   type BottomSheetModalProps,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react';
 import { Platform, type ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ContentBoundary } from '../layer/ContentBoundary';
 import { takeOverBackButton } from '../layer/takeOverBackButton';
 import { useSheetContent } from './useSheetContent';
 
@@ -51,6 +52,7 @@ export function SheetModal({
   const leave = useEffectEvent(() => onLeave?.());
   const content = useSheetContent(children, visible);
   const insets = useSafeAreaInsets();
+  const Boundary = use(ContentBoundary);
 
   useEffect(() => {
     if (!visible) return;
@@ -92,7 +94,7 @@ export function SheetModal({
         keyboardShouldPersistTaps={keyboardShouldPersistTaps}
         contentContainerStyle={contentContainerStyle}
       >
-        {content}
+        <Boundary>{content}</Boundary>
       </BottomSheetScrollView>
     </BottomSheetModal>
   );

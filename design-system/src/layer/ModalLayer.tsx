@@ -1,8 +1,9 @@
 import { useBottomSheetModalInternal } from '@gorhom/bottom-sheet';
 import { Portal } from '@gorhom/portal';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, use, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import { ContentBoundary } from './ContentBoundary';
 import { takeOverBackButton } from './takeOverBackButton';
 
 interface ModalLayerProps {
@@ -33,6 +34,7 @@ export function ModalLayer({
   children,
 }: ModalLayerProps) {
   const { hostName } = useBottomSheetModalInternal();
+  const Boundary = use(ContentBoundary);
   const requestClose = useEffectEvent(() => onRequestClose?.());
 
   useEffect(() => {
@@ -48,7 +50,7 @@ export function ModalLayer({
         aria-modal
         style={[StyleSheet.absoluteFill, style]}
       >
-        {children}
+        <Boundary>{children}</Boundary>
       </Animated.View>
     </Portal>
   );

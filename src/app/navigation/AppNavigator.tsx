@@ -1,6 +1,5 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
-import { Suspense } from 'react';
 import { KeyboardAvoidingView, StatusBar } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CartProvider } from '#/cart/CartProvider';
@@ -13,6 +12,7 @@ import { useAppUpdate } from '../updates/useAppUpdate';
 import { AuthNavigator } from './AuthNavigator';
 import { BottomNavigation } from './BottomNavigation';
 import { useBarColor } from './barColor';
+import { frameScreen } from './frameScreen';
 import { RouteHeaderBar } from './RouteHeaderBar';
 import { rootRoutes } from './rootRoutes';
 import { useAppNavigator } from './useAppNavigator';
@@ -46,7 +46,7 @@ function RootStack() {
       <StatusBar barStyle="dark-content" />
       <Stack.Navigator
         initialRouteName={forcedUpdate ? 'ForceUpdate' : 'Splash'}
-        screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+        screenLayout={frameScreen}
         screenOptions={{
           headerShown: false,
           freezeOnBlur: true,

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { Suspense } from 'react';
 import type { SignInParams } from '#/core/navigation/routeParams';
+import { frameScreen } from './frameScreen';
 import { signInRoutes } from './signInRoutes';
 
 const Stack = createStackNavigator<SignInParams>();
@@ -8,7 +8,7 @@ const Stack = createStackNavigator<SignInParams>();
 export function AuthNavigator() {
   return (
     <Stack.Navigator
-      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+      screenLayout={frameScreen}
       // The card style keeps a page as high as the browser's window, as in the root stack.
       screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
     >

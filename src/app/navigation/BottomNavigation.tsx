@@ -3,13 +3,13 @@ import {
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import { AppText, Icon, type IconName, type Theme, useStyledTheme } from 'design-system';
-import { Suspense } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useCart } from '#/cart/CartContext';
 import { useAuth } from '#/core/auth/useAuth';
 import type { TabParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { type PlainTextKey, t } from '#/texts/t';
+import { frameScreen } from './frameScreen';
 import { tabScreens } from './tabScreens';
 
 const Tab = createBottomTabNavigator<TabParams>();
@@ -43,7 +43,7 @@ export function BottomNavigation() {
     <Tab.Navigator
       initialRouteName="Home"
       backBehavior="initialRoute"
-      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+      screenLayout={frameScreen}
       screenOptions={{
         headerShown: false,
         freezeOnBlur: true,

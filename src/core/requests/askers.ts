@@ -17,3 +17,5 @@ export function addAsker(key: string, isInView: IsInView): () => void {
 
 export const isAskedInView = (key: string): boolean =>
   [...(askers.get(key) ?? [])].some((isInView) => isInView());
+
+export const isAsked = (key: string): boolean => askers.has(key);
