@@ -31,6 +31,8 @@ export interface PlayerContextValue {
   url: PlayerUrl | null;
   /** Milliseconds. */
   startFrom?: number;
+  /** A new `url` plays at once, whatever the player did before. */
+  autoPlay?: boolean;
   /** Address of the subtitle file. */
   subtitle?: string;
   course?: Course | null;

@@ -2,6 +2,7 @@ import { catalogueRoutes } from '#/catalogue/routes';
 import type { RouteTable } from '#/core/navigation/RouteTable';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { discussionRoutes } from '#/discussions/routes';
+import { studyRoutes } from '#/study/routes';
 import { toNamedRoutes } from './toNamedRoutes';
 
 /** The screens of the root stack beside the app's own, each subsystem's table in one line. */
@@ -9,6 +10,7 @@ const table: RouteTable<keyof RootParams> = {
   Image: { load: async () => (await import('../image/ImageScreen')).ImageScreen },
   ...catalogueRoutes,
   ...discussionRoutes,
+  ...studyRoutes,
 };
 
 export const rootRoutes = toNamedRoutes(table);

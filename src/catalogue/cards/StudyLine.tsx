@@ -2,7 +2,7 @@ import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
-import { ProgressRing } from './ProgressRing';
+import { ProgressRing } from '#/widgets/ProgressRing';
 
 /** How far the user is in a course that they may study. */
 export function StudyLine({

@@ -2,7 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { AppUpdateInfo } from '#/core/records/AppUpdateInfo';
 import type { Category } from '#/core/records/Category';
 import type { Course } from '#/core/records/Course';
-import type { CourseStep } from '#/core/records/CourseStep';
+import type { CourseStep, LessonStep } from '#/core/records/CourseStep';
 import type { ExploreParams } from '#/core/records/ExploreParams';
 
 /** A product's id is a number from the app's own cards and a text from a link. */
@@ -69,7 +69,8 @@ export type RootParams = {
   ProductInfo: { productId: ProductId };
   ProductAccess: {
     productId: ProductId;
-    videoLesson?: { step: CourseStep; autoPlay?: boolean };
+    /** The lesson to open with. */
+    videoLesson?: { step: LessonStep; autoPlay?: boolean };
   };
   Image: { images: (string | { attachment?: string; url?: string })[] };
   Comments: { productId: ProductId; productRate?: number; course?: Course; isOwn?: boolean };

@@ -1,4 +1,4 @@
-import type { StepType } from '#/core/records/CourseStep';
+import type { CourseStep, StepType, TextStep } from '#/core/records/CourseStep';
 import { twoDigits } from '#/core/time/twoDigits';
 import { t } from '#/texts/t';
 
@@ -9,6 +9,17 @@ interface ListedStep {
   online_title?: string;
   duration?: number | string;
 }
+
+const TEXT_TYPES: StepType[] = [
+  'note',
+  'summary_note',
+  'glossary',
+  'faq',
+  'interview_questions',
+  'related_job',
+];
+
+export const isTextStep = (step: CourseStep): step is TextStep => TEXT_TYPES.includes(step.type);
 
 export function getStepTitle({ type, online_title, name }: ListedStep): string {
   switch (type) {

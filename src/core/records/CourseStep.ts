@@ -106,15 +106,10 @@ export interface SingleQuestionStep extends StepBase {
   type: 'single_question';
 }
 
+/** A step to read. */
+export type TextStep = NoteStep | GlossaryStep | FaqStep | RelatedJobStep | InterviewQuestionsStep;
+
 /** One step of an owned course. */
-export type CourseStep =
-  | LessonStep
-  | NoteStep
-  | GlossaryStep
-  | FaqStep
-  | RelatedJobStep
-  | InterviewQuestionsStep
-  | ExamStep
-  | SingleQuestionStep;
+export type CourseStep = LessonStep | TextStep | ExamStep | SingleQuestionStep;
 
 export type StepType = CourseStep['type'];

@@ -18,6 +18,7 @@ export type RequestOptions = Pick<
   | 'keepPreviousData'
   | 'shouldRetryOnError'
   | 'dedupingInterval'
+  | 'compare'
 >;
 
 /**

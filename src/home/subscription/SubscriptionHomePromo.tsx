@@ -1,11 +1,11 @@
 import { AppText, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { useIsSubscriptionOffered } from '#/core/auth/useIsSubscriptionOffered';
 import { t } from '#/texts/t';
 import { Icon } from '#/widgets/Icon';
+import { DiamondPicture } from '#/widgets/pictures/DiamondPicture';
 import { ShinePressableGradient } from '#/widgets/ShinePressableGradient';
-import { DiamondPicture } from './DiamondPicture';
-import { useIsSubscriptionOffered } from './useIsSubscriptionOffered';
 
 export function SubscriptionHomePromo({ onActivatePress }: { onActivatePress: () => void }) {
   const isOffered = useIsSubscriptionOffered();

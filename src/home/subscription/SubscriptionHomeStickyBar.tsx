@@ -1,9 +1,9 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useIsSubscriptionOffered } from '#/core/auth/useIsSubscriptionOffered';
 import { t } from '#/texts/t';
 import { Icon } from '#/widgets/Icon';
-import { DiamondPicture } from './DiamondPicture';
-import { useIsSubscriptionOffered } from './useIsSubscriptionOffered';
+import { DiamondPicture } from '#/widgets/pictures/DiamondPicture';
 
 /** Lies over the bottom edge of Home. */
 export function SubscriptionHomeStickyBar({ onPress }: { onPress: () => void }) {

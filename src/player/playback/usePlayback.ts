@@ -22,7 +22,7 @@ const PATIENCE = 20_000;
 
 /** Plays the video of the context: picks its file and knows the place in it, in milliseconds. */
 export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: PlaybackOptions) {
-  const { url, startFrom = 0 } = use(PlayerContext);
+  const { url, startFrom = 0, autoPlay = false } = use(PlayerContext);
   const { selectedQuality, selectedSpeed, changeConfig } = usePlayerConfig();
   const uri = getUrlBasedOnConnection(url, selectedQuality, connected);
 
@@ -85,6 +85,10 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
   function play(isRunning = false) {
     if (stream === 'failed' && uri) load();
     if (state === 'end' && duration > 0 && posRef.current >= duration) seek(0);
+    start(isRunning);
+  }
+
+  function start(isRunning = false) {
     setState('play');
     onPlay(isRunning);
   }
@@ -105,7 +109,7 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
     moveTo(startFrom);
     setDuration(0);
     load();
-    if (uri && state === 'pause') play();
+    if (url && (autoPlay || (uri && state === 'pause'))) start();
   }, [url]);
 
   // Another file of the same video, or a connection that came back: it goes on from where it was.
@@ -120,11 +124,13 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
     return () => clearTimeout(timer);
   }, [stream, state, source]);
 
+  const hasVideo = Boolean(url?.sdUrl || url?.hdUrl);
   const isCutOff = !connected && !uri && (stream !== 'ready' || duration === 0);
-  const trouble = isCutOff ? 'offline' : stream === 'failed' ? 'failed' : null;
+  const isMissing = stream === 'failed' || !hasVideo;
+  const trouble = isCutOff ? 'offline' : isMissing ? 'failed' : null;
 
   return {
-    hasVideo: Boolean(url?.sdUrl || url?.hdUrl),
+    hasVideo,
     picture: video.picture,
     state,
     /** Why nothing plays, when waiting won't help. */

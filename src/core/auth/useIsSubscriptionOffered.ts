@@ -1,5 +1,5 @@
-import { useAuth } from '#/core/auth/useAuth';
 import { IS_CAFEBAZAAR, IS_MYKET } from '#/core/http/editions';
+import { useAuth } from './useAuth';
 
 /** The store editions sell no subscriptions, and who has one needs no other. */
 export const useIsSubscriptionOffered = () =>

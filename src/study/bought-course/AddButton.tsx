@@ -1,0 +1,37 @@
+import { AppText, Icon, type IconName, type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+interface AddButtonProps {
+  title: string;
+  icon: IconName;
+  onPress: () => void;
+}
+
+/** Floats over a tab that the learner adds to. */
+export function AddButton({ title, icon, onPress }: AddButtonProps) {
+  const styles = useStyledTheme(createAddButtonStyles);
+  return (
+    <TouchableOpacity role="button" activeOpacity={0.75} onPress={onPress} style={styles.button}>
+      <Icon name={icon} size={20} color="onBrand" />
+      <AppText variant="Button_md" color="onBrand">
+        {title}
+      </AppText>
+    </TouchableOpacity>
+  );
+}
+
+const createAddButtonStyles = ({ color, radius, size, spacing }: Theme) =>
+  StyleSheet.create({
+    button: {
+      position: 'absolute',
+      left: spacing.sds_24,
+      bottom: spacing.sds_24,
+      height: size.sds_48,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_8,
+      paddingHorizontal: spacing.sds_20,
+      borderRadius: radius.full,
+      backgroundColor: color.bg.brand,
+    },
+  });

@@ -1,0 +1,45 @@
+import { use } from 'react';
+import { getProductPngImage } from '#/core/product/getProductPngImage';
+import { isAudioType } from '#/core/product/productTraits';
+import { findNextStep } from '#/core/product/stepOrder';
+import type { Course } from '#/core/records/Course';
+import type { CourseStep, LessonStep } from '#/core/records/CourseStep';
+import { storage } from '#/core/storage';
+import { Player } from '#/player/Player';
+import { PlayerContext } from '#/player/PlayerContext';
+import { useWatchTime } from './useWatchTime';
+
+export interface LessonVideoPlayerProps {
+  course: Course;
+  step: LessonStep;
+  /** Opens the step that follows the lesson. */
+  onNextPress: (step: CourseStep) => void;
+  /** More of a lesson was watched, in percent. */
+  onMutateWatchPercent: (lessonId: number, percent: number) => void;
+}
+
+/** Plays a lesson of an owned course, and tells the platform how much of it was watched. */
+export function LessonVideoPlayer({
+  course,
+  step,
+  onNextPress,
+  onMutateWatchPercent,
+}: LessonVideoPlayerProps) {
+  const { playerRef } = use(PlayerContext);
+  const { product } = course;
+  const nextStep = findNextStep(course, step);
+  const { onProgress, onEnd } = useWatchTime(product.id, step, onMutateWatchPercent);
+
+  return (
+    <Player
+      ref={playerRef}
+      coverImage={getProductPngImage(product)}
+      audioMode={isAudioType(product.attribute_type)}
+      nextStepTitle={nextStep?.name}
+      onNextStepPress={() => nextStep && onNextPress(nextStep)}
+      onPlay={() => storage.setLastViewedProductId(String(product.id))}
+      onProgress={onProgress}
+      onEnd={onEnd}
+    />
+  );
+}

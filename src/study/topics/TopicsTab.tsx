@@ -1,0 +1,51 @@
+import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import type { Course } from '#/core/records/Course';
+import type { CourseStep } from '#/core/records/CourseStep';
+import { CourseCertificate } from './CourseCertificate';
+import { TopicsDropBox } from './TopicsDropBox';
+
+interface TopicsTabProps {
+  course: Course;
+  /** The step in the player, else the one to go on with. */
+  currentStepId?: number;
+  onHandlePressTopic: (step: CourseStep) => void;
+}
+
+/** The chapters of an owned course. */
+export function TopicsTab({ course, currentStepId, onHandlePressTopic }: TopicsTabProps) {
+  const styles = useStyledTheme(createTopicsTabStyles);
+  const { product, original_lessons: chapters = [] } = course;
+  return (
+    <View style={styles.tab}>
+      <AppText role="heading" variant="Title_md_medium" numberOfLines={3}>
+        {product.title}
+      </AppText>
+      {product.hasCertificate && <CourseCertificate course={course} />}
+      {chapters.length > 0 && (
+        <View style={styles.chapters}>
+          {chapters.map((chapter, index) => (
+            <TopicsDropBox
+              key={String(index)}
+              topic={chapter}
+              index={index}
+              currentStepId={currentStepId}
+              onPressItem={onHandlePressTopic}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const createTopicsTabStyles = ({ border, color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    tab: { gap: spacing.sds_16, paddingHorizontal: spacing.sds_16, paddingVertical: 30 },
+    chapters: {
+      overflow: 'hidden',
+      borderWidth: border.border_size_1,
+      borderColor: color.border.card,
+      borderRadius: radius.rounded8,
+    },
+  });
