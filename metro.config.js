@@ -7,6 +7,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+config.transformer.babelTransformerPath = require.resolve('./scripts/pageScriptTransformer');
+
 const { ENTRY } = process.env;
 if (ENTRY) {
   // A developers' page takes the place of the app as the entry; the app's own bundle never holds it.

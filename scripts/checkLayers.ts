@@ -4,7 +4,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 const LAYERS = [
   ['app'],
   ['a subsystem'],
-  ['cart', 'offline', 'account', 'one-time-code'],
+  ['cart', 'offline', 'account', 'one-time-code', 'editor'],
   ['widgets'],
   ['core'],
   ['platform', 'texts', 'assets'],

@@ -1,4 +1,4 @@
-import { configureSnackDefaults, type SnackOptions, showSnack } from 'design-system';
+import { configureSnackDefaults, hideSnack, type SnackOptions, showSnack } from 'design-system';
 import { recheckNetwork } from '#/platform/network';
 import { t } from '#/texts/t';
 import { hideToast, showToast } from './toasts';
@@ -21,6 +21,25 @@ interface UndoToast {
   message: string;
   actionLabel: string;
   onUndo: () => void | Promise<void>;
+}
+
+/** As `showUndoToast`, for the newer screens. It can be taken back once, while the snack shows. */
+export function showUndoSnack({ message, actionLabel, onUndo }: UndoToast) {
+  let isOffered = true;
+  showSnack({
+    text: message,
+    buttonLabel: actionLabel,
+    actionButtonLeftIcon: 'Refreshright',
+    onDismiss() {
+      isOffered = false;
+    },
+    onButtonPress() {
+      if (!isOffered) return;
+      isOffered = false;
+      hideSnack();
+      onUndo();
+    },
+  });
 }
 
 /** Offers to take back what was just removed. */

@@ -1,3 +1,4 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
@@ -6,20 +7,38 @@ export interface PageMessageEvent {
   nativeEvent: { data: string };
 }
 
+export interface HtmlFrameHandle {
+  /** Hands a text to the page, which gets it as a `message` event. */
+  post(text: string): void;
+  /** What is typed goes to the page. */
+  focus(): void;
+}
+
 export interface HtmlFrameProps {
+  ref?: Ref<HtmlFrameHandle>;
   /** A whole document. It has no address, so it reaches neither the app's files nor its data. */
   html: string;
   onMessage: (event: PageMessageEvent) => void;
+  /** The page scrolls on its own, whatever it stands in. Without it a swipe moves the screen. */
+  hasOwnScroll?: boolean;
 }
 
-/** Shows a document that never scrolls and never goes elsewhere, and fills its parent. */
-export function HtmlFrame({ html, onMessage }: HtmlFrameProps) {
+/** Shows a document that never goes elsewhere, and fills its parent. */
+export function HtmlFrame({ ref, html, onMessage, hasOwnScroll = false }: HtmlFrameProps) {
+  const page = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    post: (text) => page.current?.postMessage(text),
+    focus: () => page.current?.requestFocus(),
+  }));
+
   return (
     <WebView
+      ref={page}
       source={{ html }}
       style={styles.frame}
       containerStyle={styles.container}
-      scrollEnabled={false}
+      scrollEnabled={hasOwnScroll}
+      nestedScrollEnabled={hasOwnScroll}
       overScrollMode="never"
       showsVerticalScrollIndicator={false}
       setBuiltInZoomControls={false}

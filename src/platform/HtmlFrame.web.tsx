@@ -1,8 +1,13 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import type { HtmlFrameProps } from './HtmlFrame';
 
-export function HtmlFrame({ html, onMessage }: HtmlFrameProps) {
+export function HtmlFrame({ ref, html, onMessage }: HtmlFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  useImperativeHandle(ref, () => ({
+    // The page has no address that could be named here.
+    post: (text) => frame.current?.contentWindow?.postMessage(text, '*'),
+    focus: () => frame.current?.focus(),
+  }));
 
   useEffect(() => {
     const relay = ({ source, data }: MessageEvent) => {

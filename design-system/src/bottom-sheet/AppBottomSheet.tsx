@@ -13,7 +13,11 @@ import { SheetModal, type SheetModalProps } from './SheetModal';
 interface AppBottomSheetProps
   extends Pick<
     SheetModalProps,
-    'keyboardBehavior' | 'keyboardBlurBehavior' | 'keyboardShouldPersistTaps' | 'snapPoint'
+    | 'enableContentPanningGesture'
+    | 'keyboardBehavior'
+    | 'keyboardBlurBehavior'
+    | 'keyboardShouldPersistTaps'
+    | 'snapPoint'
   > {
   visible?: boolean;
   /** Hides the sheet. Also called once the sheet has gone, so it must bear a second call. */
@@ -22,6 +26,8 @@ interface AppBottomSheetProps
   showCloseButton?: boolean;
   /** Stands at the right of the title. */
   rightIcon?: IconProps;
+  /** The content reaches the sheet's edges and keeps its own distance from them. */
+  isEdgeToEdge?: boolean;
   actionButtons?: { primary?: AppButtonProps; secondary?: AppButtonProps };
   children?: ReactNode;
 }
@@ -38,6 +44,7 @@ export function AppBottomSheet({
   title,
   showCloseButton = !!title,
   rightIcon,
+  isEdgeToEdge = false,
   actionButtons,
   children,
   ...settings
@@ -54,7 +61,7 @@ export function AppBottomSheet({
       onLeave={onDropBackPress}
       style={styles.container}
       handleIndicatorStyle={styles.indicator}
-      contentContainerStyle={{ paddingBottom: insets.bottom + 25 }}
+      contentContainerStyle={!isEdgeToEdge && { paddingBottom: insets.bottom + 25 }}
     >
       {(title || showCloseButton) && (
         <BottomSheetHeader
@@ -64,7 +71,7 @@ export function AppBottomSheet({
           onClose={onDropBackPress}
         />
       )}
-      <View style={styles.content}>
+      <View style={!isEdgeToEdge && styles.content}>
         <BottomSheetContext value={IN_SHEET}>{children}</BottomSheetContext>
       </View>
       {actionButtons && (

@@ -17,6 +17,7 @@ import { useSheetContent } from './useSheetContent';
 type SheetSettings = Pick<
   BottomSheetModalProps,
   | 'containerComponent'
+  | 'enableContentPanningGesture'
   | 'handleIndicatorStyle'
   | 'keyboardBehavior'
   | 'keyboardBlurBehavior'

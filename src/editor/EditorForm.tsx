@@ -1,0 +1,67 @@
+import { AppButton, AppText, commonStyles, Icon, type Theme, useStyledTheme } from 'design-system';
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { t } from '#/texts/t';
+import { useEditorHeight } from './useEditorHeight';
+
+interface EditorFormProps {
+  title?: string;
+  buttonTitle?: string;
+  canSubmit: boolean;
+  isSubmitting: boolean;
+  onSubmit: () => void;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** What stands in an editor's sheet: the title between the cross and the button that saves, over the fields. */
+export function EditorForm({
+  title,
+  buttonTitle,
+  canSubmit,
+  isSubmitting,
+  onSubmit,
+  onClose,
+  children,
+}: EditorFormProps) {
+  const styles = useStyledTheme(createEditorFormStyles);
+  return (
+    <View style={{ height: useEditorHeight() }}>
+      <View style={styles.header}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={t('common.close')}
+          hitSlop={12}
+          onPress={onClose}
+        >
+          <Icon name="IconlyCloseRemove" size={20} color="secondary" />
+        </TouchableOpacity>
+        <AppText variant="Title_lg" numberOfLines={1} style={commonStyles.flex1}>
+          {title}
+        </AppText>
+        <AppButton
+          title={buttonTitle}
+          inProgress={isSubmitting}
+          disabled={!canSubmit}
+          onPress={onSubmit}
+          style={styles.button}
+        />
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const createEditorFormStyles = ({ border, color, size, spacing }: Theme) =>
+  StyleSheet.create({
+    header: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_12,
+      height: size.sds_56,
+      paddingHorizontal: spacing.sds_16,
+      borderBottomWidth: border.border_size_1,
+      borderColor: color.border.divider,
+    },
+    button: { alignSelf: 'center' },
+  });
