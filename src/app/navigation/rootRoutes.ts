@@ -2,7 +2,6 @@ import { catalogueRoutes } from '#/catalogue/routes';
 import type { RouteTable } from '#/core/navigation/RouteTable';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { discussionRoutes } from '#/discussions/routes';
-import { orderRoutes } from '#/orders/routes';
 import { studyRoutes } from '#/study/routes';
 import { toNamedRoutes } from './toNamedRoutes';
 
@@ -12,7 +11,6 @@ const table: RouteTable<keyof RootParams> = {
   ...catalogueRoutes,
   ...discussionRoutes,
   ...studyRoutes,
-  ...orderRoutes,
 };
 
 export const rootRoutes = toNamedRoutes(table);

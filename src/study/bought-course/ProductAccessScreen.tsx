@@ -5,6 +5,8 @@ import { ProductInfoScreenLoader } from '#/catalogue/product-info/ProductInfoScr
 import { PRODUCT_HEADER_HEIGHT } from '#/catalogue/product-info/productInfoLayout';
 import type { RootParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { NotesTab } from '#/notes/NotesTab';
+import type { NotesTabHandle } from '#/notes/useNotesTab';
 import { PlayerContext } from '#/player/PlayerContext';
 import { t } from '#/texts/t';
 import { AppCollapsibleTabView, type CollapsibleTab } from '#/widgets/AppCollapsibleTabView';
@@ -12,6 +14,7 @@ import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { MoreTab } from '../more/MoreTab';
 import { LessonProgressContext } from '../progress/LessonProgress';
+import { lessonsOf } from '../progress/lessonsOf';
 import { TopicsTab } from '../topics/TopicsTab';
 import { AddButton } from './AddButton';
 import { StickySubscriptionCard } from './StickySubscriptionCard';
@@ -28,7 +31,7 @@ function BoughtCoursePage(params: RootParams['ProductAccess']) {
   const styles = useStyledTheme(createProductAccessScreenStyles);
   const page = useProductAccess(params);
   const { course, failure, playerRef, chosen, nextLesson } = page;
-  const notesRef = useRef<{ handleCreateNote(): void }>(null);
+  const notesRef = useRef<NotesTabHandle>(null);
   const qaRef = useRef<{ handleCreateQA(): void }>(null);
 
   if (failure) {
@@ -54,7 +57,18 @@ function BoughtCoursePage(params: RootParams['ProductAccess']) {
         />
       ),
     },
-    { key: TabNames.Notes, title: t('access.tabNames.notes'), component: null },
+    {
+      key: TabNames.Notes,
+      title: t('access.tabNames.notes'),
+      component: (
+        <NotesTab
+          course={course}
+          lessonId={(chosen?.step ?? nextLesson ?? lessonsOf(course)[0])?.id}
+          notesRef={notesRef}
+          playerRef={playerRef}
+        />
+      ),
+    },
     { key: TabNames.Faq, title: t('access.tabNames.faq'), component: null },
     {
       key: TabNames.More,

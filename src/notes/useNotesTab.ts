@@ -1,0 +1,70 @@
+import { type RefObject, useImperativeHandle, useState } from 'react';
+import { courseApi } from '#/core/api/courseApi';
+import { useAuth } from '#/core/auth/useAuth';
+import type { Course } from '#/core/records/Course';
+import { useRequest } from '#/core/requests/useRequest';
+import { shareText } from '#/platform/share';
+import type { PlayerHandle } from '#/player/PlayerContext';
+import { t } from '#/texts/t';
+import { groupChapterNotes, newestFirst } from './groupChapterNotes';
+import { type NoteSegment, type NoteSort, noteSorts } from './noteSorts';
+import { notesAsText } from './notesAsText';
+import { useNoteActions } from './useNoteActions';
+import { useNoteSheets } from './useNoteSheets';
+
+export interface NotesTabHandle {
+  handleCreateNote(): void;
+}
+
+export interface NotesTabProps {
+  course: Course;
+  /** Whose notes are shown, and what new ones belong to. */
+  lessonId?: number | null;
+  /** Gets the tab's handle, for the button that floats over it. */
+  notesRef: RefObject<NotesTabHandle | null>;
+  /** Waits while a note is written. */
+  playerRef?: RefObject<PlayerHandle | null>;
+}
+
+export function useNotesTab({ course, lessonId = null, notesRef, playerRef }: NotesTabProps) {
+  const { product, original_lessons: chapters = [] } = course;
+  const { isLoggedIn } = useAuth();
+  const { data: reply, mutate } = useRequest(
+    isLoggedIn ? courseApi.productNotes(product.id, { page: 1, limit: 1000 }) : null,
+  );
+  const [segment, setSegment] = useState<NoteSegment>('lesson');
+  const [sort, setSort] = useState<NoteSort>('newest');
+  const sheets = useNoteSheets(playerRef);
+  useImperativeHandle(notesRef, () => ({ handleCreateNote: sheets.openCreate }));
+
+  const allNotes = (reply?.status && reply.data) || [];
+  const lessonNotes = allNotes.filter(({ lesson_id }) => lesson_id === lessonId);
+  const newestNotes = newestFirst(lessonNotes);
+  const chapterNotes = groupChapterNotes(chapters, allNotes);
+  const actions = useNoteActions({ productId: product.id, lessonId, allNotes, mutate, sheets });
+
+  return {
+    ...actions,
+    sheets,
+    loading: !reply?.status,
+    hasAnyNote: allNotes.length > 0,
+    isTextLesson: product.attribute_type === 'text' || product.attribute_type === 'exam',
+    segment,
+    handleSegmentChange(next: NoteSegment) {
+      setSegment(next);
+      setSort(noteSorts[next][0].id);
+    },
+    sort,
+    setSort,
+    sortOptions: noteSorts[segment].map(({ id, titleKey }) => ({ id, title: t(titleKey) })),
+    notes: sort === 'oldest' ? newestNotes.toReversed() : newestNotes,
+    groupedChapterNotes: sort === 'last_to_first' ? chapterNotes.toReversed() : chapterNotes,
+    handleExportNotes() {
+      const steps = chapters.flatMap((chapter) => chapter.steps ?? []);
+      const titles = new Map(steps.map(({ id, name }) => [id, name]));
+      const shared = segment === 'all' ? allNotes : lessonNotes;
+      // Whoever shares nothing after all has no need to be told.
+      shareText(notesAsText(product.title, shared, titles)).catch(() => {});
+    },
+  };
+}
