@@ -1,5 +1,5 @@
 import { type CallTable, Refusal, signedIn } from '../call';
-import { categories } from '../data/categories';
+import { categories, categoryName } from '../data/categories';
 import { commentsOf } from '../data/comments';
 import { freeLesson } from '../data/film';
 import {
@@ -19,9 +19,10 @@ function productOf(key: string | undefined) {
   return product;
 }
 
+/** Learning paths are kept by the same call, under the ids of their subjects. */
 const setFavorite = (isFavorite: boolean, message: string) =>
   signedIn(({ params, account }) => {
-    const { id } = productOf(params.id);
+    const id = categoryName(Number(params.id)) ? Number(params.id) : productOf(params.id).id;
     const library = libraryOf(account);
     const others = library.favorites.filter((one) => one !== id);
     library.favorites = isFavorite ? [id, ...others] : others;

@@ -1,3 +1,4 @@
+import { getFullName } from '../../src/core/getFullName';
 import type {
   ExploreSearchQuery,
   FoundInstructor,
@@ -15,7 +16,9 @@ type Query = Partial<Record<keyof ExploreSearchQuery, string>>;
 
 /** People leave out half-spaces, or write a blank in their place. */
 const plain = (text: string) => text.toLowerCase().replace(/[\u200c\s]/g, '');
-const hasTerm = (text: string, { term = '' }: Query) => plain(text).includes(plain(term));
+/** Whether a text holds every word of the term. */
+const hasTerm = (text: string, { term = '' }: Query) =>
+  term.split(' ').every((word) => plain(text).includes(plain(word)));
 
 /** Whether a comma list names a value; one that is left out names all. */
 const names = (list: string | undefined, values: (string | number)[]) =>
@@ -32,8 +35,13 @@ const instructorId = (slug: string | undefined) =>
   instructors.find((instructor) => instructor.slug === slug)?.id ?? 0;
 
 /** What the search reads of a course. */
-const wordsOf = ({ title, ext_title_short, instructors: teachers }: Product) =>
-  [title, ext_title_short, ...teachers.map(({ last_name }) => last_name)].join(' ');
+const wordsOf = ({ title, ext_title_short, instructors: teachers, categories = [] }: Product) =>
+  [
+    title,
+    ext_title_short,
+    ...teachers.map(getFullName),
+    ...categories.map(({ name }) => name),
+  ].join(' ');
 
 const isWanted = (query: Query, owned: number[]) => (product: Product) =>
   hasTerm(wordsOf(product), query) &&
@@ -52,6 +60,16 @@ const isWanted = (query: Query, owned: number[]) => (product: Product) =>
 const bySales = (a: Product, b: Product) => (b.sold_count ?? 0) - (a.sold_count ?? 0);
 const byAge = (a: Product, b: Product) =>
   (b.published_at ?? '').localeCompare(a.published_at ?? '');
+const byViews = (a: Product, b: Product) => (b.jobCount ?? 0) - (a.jobCount ?? 0);
+
+/** Those that name the term in their titles come first. */
+const byRelevance = (query: Query) => (a: Product, b: Product) =>
+  Number(hasTerm(b.title, query)) - Number(hasTerm(a.title, query)) || bySales(a, b);
+
+const orderOf = (query: Query) =>
+  ({ newest: byAge, most_viewed: byViews, relevance: byRelevance(query), most_sold: bySales })[
+    query.sort ?? 'most_sold'
+  ] ?? bySales;
 
 /** The wanted page, with the paging block of v2 lists. */
 function foundPage<T>(found: T[], { page = '1', count = '30' }: Query) {
@@ -67,7 +85,7 @@ const coursesOfInstructor = (slug: string) =>
 
 const foundInstructors: FoundInstructor[] = instructors.map((instructor) => ({
   id: instructor.id,
-  full_name: `${instructor.first_name} ${instructor.last_name}`,
+  full_name: getFullName(instructor),
   degree: instructor.degree,
   profile_picture: instructor.profile_picture,
   product_count: coursesOfInstructor(instructor.slug).length,
@@ -94,12 +112,21 @@ const foundLandings: FoundLanding[] = categories
     };
   });
 
+const POPULAR_TERMS = ['پایتون', 'زبان انگلیسی', 'هوش مصنوعی', 'اکسل', 'فتوشاپ', 'بورس', 'آیلتس'];
+
+/** What people search for: subjects, short titles and names. */
+const keywords = [
+  ...categories.flatMap(({ name, childs }) => [name, ...childs.map((child) => child.name)]),
+  ...products.map(({ ext_title_short, title }) => ext_title_short ?? title),
+  ...instructors.map(getFullName),
+];
+
 export const exploreCalls: CallTable = {
   'GET v2/explore/product/search': ({ query, account }) => {
     const found = products
       .filter((product) => typeOf(product) !== 'package')
       .filter(isWanted(query, libraryOf(account).owned))
-      .toSorted(query.sort === 'newest' ? byAge : bySales);
+      .toSorted(orderOf(query));
     const { items, pagination } = foundPage(found, query);
     return { products: items.map((product) => toProductCard(product, account)), pagination };
   },
@@ -110,9 +137,35 @@ export const exploreCalls: CallTable = {
     return { instructors: items, pagination };
   },
 
-  'GET v2/explore/landing/search': ({ query }) => {
+  'GET v2/explore/landing/search': ({ query, account }) => {
     const found = foundLandings.filter(({ title }) => hasTerm(title, query));
-    const { items, pagination } = foundPage(found, query);
-    return { landings: items, pagination };
+    const { items, pagination } = foundPage(
+      query.sort === 'newest' ? found.toReversed() : found,
+      query,
+    );
+    const { favorites } = libraryOf(account);
+    return {
+      landings: items.map((one) => ({ ...one, is_favorite: favorites.includes(one.id) })),
+      pagination,
+    };
+  },
+
+  'GET v1/utils/popular': () => ({
+    data: { populars: POPULAR_TERMS.map((title) => ({ title })) },
+  }),
+
+  'GET v1/utils/suggest/keywords': ({ query }) => ({
+    data: {
+      keywords: keywords
+        .filter((title) => hasTerm(title, query))
+        .slice(0, 6)
+        .map((title) => ({ title })),
+    },
+  }),
+
+  'GET v1/utils/search': ({ query, account }) => {
+    const found = products.filter((product) => hasTerm(wordsOf(product), query));
+    const { items } = foundPage(found.toSorted(byRelevance(query)), query);
+    return { data: { results: items.map((product) => toProductCard(product, account)) } };
   },
 };

@@ -5,6 +5,7 @@ import { dataCourses } from './courses/data';
 import { engineeringCourses } from './courses/engineering';
 import { languageCourses } from './courses/languages';
 import { otherCourses } from './courses/others';
+import { podcasts } from './courses/podcasts';
 import { programmingCourses } from './courses/programming';
 
 export const sketches: CourseSketch[] = [
@@ -15,6 +16,7 @@ export const sketches: CourseSketch[] = [
   ...businessCourses,
   ...artCourses,
   ...otherCourses,
+  ...podcasts,
 ];
 
 const sketchesById = new Map(sketches.map((sketch) => [sketch.id, sketch]));
