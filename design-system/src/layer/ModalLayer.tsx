@@ -2,7 +2,7 @@ import { useBottomSheetModalInternal } from '@gorhom/bottom-sheet';
 import { Portal } from '@gorhom/portal';
 import { type ReactNode, use, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import Animated, { FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { ContentBoundary } from './ContentBoundary';
 import { takeOverBackButton } from './takeOverBackButton';
 
@@ -18,8 +18,11 @@ interface ModalLayerProps {
 const ANIMATIONS = {
   none: {},
   slide: { entering: SlideInDown, exiting: SlideOutDown },
-  fade: { entering: FadeIn, exiting: FadeOut },
+  fade: { exiting: FadeOut },
 };
+
+/** In a browser `entering` would hide the layer at first, and a field in it could take no focus. */
+const fadingIn = { animationName: { from: { opacity: 0 } }, animationDuration: '300ms' } as const;
 
 /**
  * A full-screen modal drawn among the sheets, in the order of opening, and not in a window of the
@@ -48,7 +51,7 @@ export function ModalLayer({
         {...ANIMATIONS[animationType]}
         role="dialog"
         aria-modal
-        style={[StyleSheet.absoluteFill, style]}
+        style={[StyleSheet.absoluteFill, animationType === 'fade' && fadingIn, style]}
       >
         <Boundary>{children}</Boundary>
       </Animated.View>
