@@ -72,6 +72,7 @@ test.describe('a link', () => {
   for (const [link, seen] of Object.entries({
     login: 'ورود یا ثبت‌نام',
     'courses/1001': 'سرفصل‌ها',
+    explore: 'مجموعه‌های آموزشی',
   })) {
     test(`to ${link} opens its screen, with the tabs beneath it`, async ({ page }) => {
       await page.goto(`/${link}`);
@@ -89,7 +90,6 @@ test.describe('a link', () => {
     ['my-account/buy/credit?status=true', 'خانه'],
     ['how-to-learn/python', 'خانه'],
     ['program/civil', 'خانه'],
-    ['explore', 'خانه'],
     ['promotion/yalda', 'خانه'],
   ] as const) {
     test(`to ${link} shows ${name}`, async ({ page }) => {

@@ -17,7 +17,7 @@ type Query = Partial<Record<keyof ExploreSearchQuery, string>>;
 /** People leave out half-spaces, or write a blank in their place. */
 const plain = (text: string) => text.toLowerCase().replace(/[\u200c\s]/g, '');
 /** Whether a text holds every word of the term. */
-const hasTerm = (text: string, { term = '' }: Query) =>
+const hasTerm = (text = '', { term = '' }: Query) =>
   term.split(' ').every((word) => plain(text).includes(plain(word)));
 
 /** Whether a comma list names a value; one that is left out names all. */

@@ -24,17 +24,17 @@ export interface ExploreSearchQuery {
 
 export interface FoundInstructor {
   id: number;
-  full_name: string;
-  degree?: string | null;
-  profile_picture?: string | null;
+  full_name?: string;
+  degree?: string;
+  profile_picture?: string;
   product_count?: number;
 }
 
 /** A learning path as lists carry it. Which of the paired figures is filled depends on the path. */
 export interface FoundLanding extends Pick<ProductPictures, 'png_image' | 'svg_image'> {
   id: number;
-  slug: string;
-  title: string;
+  slug?: string;
+  title?: string;
   is_favorite?: boolean;
   product_count?: number;
   subLandingProductCount?: number;

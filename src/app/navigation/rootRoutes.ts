@@ -2,6 +2,7 @@ import { catalogueRoutes } from '#/catalogue/routes';
 import type { RouteTable } from '#/core/navigation/RouteTable';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { discussionRoutes } from '#/discussions/routes';
+import { exploreRoutes } from '#/explore/routes';
 import { studyRoutes } from '#/study/routes';
 import { toNamedRoutes } from './toNamedRoutes';
 
@@ -11,6 +12,7 @@ const table: RouteTable<keyof RootParams> = {
   ...catalogueRoutes,
   ...discussionRoutes,
   ...studyRoutes,
+  ...exploreRoutes,
 };
 
 export const rootRoutes = toNamedRoutes(table);

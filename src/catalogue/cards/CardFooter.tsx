@@ -10,11 +10,18 @@ import { TextAction } from './TextAction';
 interface CardFooterProps {
   course: ProductCard;
   isSubscriptionActive: boolean;
+  /** Whether it tells how far the user is. */
+  hasProgress?: boolean;
   onStart: () => void;
 }
 
 /** What the course costs, at the right, and the one thing to do with it, at the left. */
-export function CardFooter({ course, isSubscriptionActive, onStart }: CardFooterProps) {
+export function CardFooter({
+  course,
+  isSubscriptionActive,
+  hasProgress = true,
+  onStart,
+}: CardFooterProps) {
   const styles = useStyledTheme(createCardFooterStyles);
   const action = getCardAction(course, isSubscriptionActive);
   const price = getCardPrice(course, isSubscriptionActive);
@@ -28,7 +35,9 @@ export function CardFooter({ course, isSubscriptionActive, onStart }: CardFooter
           onPress={onStart}
         />
       )}
-      <View style={styles.price}>{price && <PriceTexts price={price} />}</View>
+      <View style={styles.price}>
+        {price && (hasProgress || price.kind !== 'progress') && <PriceTexts price={price} />}
+      </View>
     </View>
   );
 }

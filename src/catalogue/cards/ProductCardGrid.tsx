@@ -5,6 +5,7 @@ import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { CardFooter } from './CardFooter';
+import { CertificateBadge } from './CertificateBadge';
 import { CourseFact } from './CourseFact';
 import { CoursePicture } from './CoursePicture';
 import { createCardFrame, PRODUCT_CARD_SUBSCRIPTION_HEIGHT } from './cardFrame';
@@ -58,18 +59,7 @@ export const ProductCardGrid = memo(function ProductCardGrid({
       <AppText variant="Title_xsm" numberOfLines={2} style={styles.title}>
         {title}
       </AppText>
-      <View style={styles.certificate}>
-        {hasCertificate(course) && (
-          <AppBadge
-            label={t('course.certificate')}
-            color="brand"
-            variant="light"
-            iconRight="Medal"
-            appearance="rounded"
-            size="xsm"
-          />
-        )}
-      </View>
+      <View style={styles.certificate}>{hasCertificate(course) && <CertificateBadge />}</View>
       <CourseFact icon="Userboard" text={instructor} />
       {isPublished(course) && (
         <CourseFact
@@ -106,7 +96,7 @@ const createProductGridStyles = (theme: Theme) => {
     image: { height: 91, borderRadius: radius.rounded4 },
     badge: { position: 'absolute', top: spacing.sds_4, left: spacing.sds_4 },
     title: { height: 40 },
-    certificate: { minHeight: 20, alignItems: 'flex-end' },
+    certificate: { minHeight: 20 },
     bottom: { marginTop: 'auto' },
     progress: { marginTop: spacing.sds_2 },
     divider: {

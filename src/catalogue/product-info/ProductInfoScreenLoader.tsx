@@ -1,11 +1,9 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { type SkeletonBlock, SkeletonBlocks } from '#/widgets/SkeletonBlocks';
 import { getPlayerHeight, PRODUCT_HEADER_HEIGHT } from './productInfoLayout';
 
 const TABS_HEIGHT = 58;
-
-type Block = [right: number, top: number, width: number, height: number, radius: number];
 
 /** Stands for a course's page, bought or not, while its course loads. */
 export function ProductInfoScreenLoader() {
@@ -14,11 +12,11 @@ export function ProductInfoScreenLoader() {
   const full = width - 32;
   const under = getPlayerHeight(width);
 
-  const header: Block[] = [
+  const header: SkeletonBlock[] = [
     [18, 18, 20, 20, 5],
     [width - 38, 18, 20, 20, 5],
   ];
-  const hero: Block[] = [
+  const hero: SkeletonBlock[] = [
     [16, 24, full, Math.round((full * 167) / 328), 8],
     [16, under + 14, full - 64, 20, 6],
     [16, under + 42, 144, 20, 6],
@@ -37,7 +35,7 @@ export function ProductInfoScreenLoader() {
     [16, under + 438, 259, 14, 6],
   ];
 
-  const tabs: Block[] = [
+  const tabs: SkeletonBlock[] = [
     [16, 18, 100, 16, 5],
     [142, 18, 96, 16, 5],
     [16, 56, 100, 2, 1],
@@ -46,39 +44,19 @@ export function ProductInfoScreenLoader() {
   return (
     <View style={styles.page}>
       <View style={styles.header}>
-        <Blocks blocks={header} />
+        <SkeletonBlocks blocks={header} />
       </View>
       <ScrollView showsVerticalScrollIndicator={false}>
         <View style={{ height: Math.max(650, height - PRODUCT_HEADER_HEIGHT - TABS_HEIGHT) }}>
-          <Blocks blocks={hero} />
+          <SkeletonBlocks blocks={hero} />
         </View>
         <View style={styles.tabs}>
-          <Blocks blocks={tabs} />
+          <SkeletonBlocks blocks={tabs} />
         </View>
       </ScrollView>
     </View>
   );
 }
-
-function Blocks({ blocks }: { blocks: Block[] }) {
-  const styles = useStyledTheme(createLoaderStyles);
-  return (
-    <Animated.View style={[StyleSheet.absoluteFill, pulse]}>
-      {blocks.map(([right, top, width, height, borderRadius]) => (
-        <View
-          key={`${right} ${top}`}
-          style={[styles.block, { right, top, width, height, borderRadius }]}
-        />
-      ))}
-    </Animated.View>
-  );
-}
-
-const pulse = {
-  animationName: { '50%': { opacity: 0.5 } },
-  animationDuration: '1.4s',
-  animationIterationCount: 'infinite',
-} as const;
 
 const createLoaderStyles = ({ border, color }: Theme) => {
   const line = { borderBottomWidth: border.border_size_1, borderColor: color.border.divider };
@@ -86,6 +64,5 @@ const createLoaderStyles = ({ border, color }: Theme) => {
     page: { flex: 1, backgroundColor: color.bg.primary },
     header: { height: PRODUCT_HEADER_HEIGHT, ...line },
     tabs: { height: TABS_HEIGHT, ...line },
-    block: { position: 'absolute', backgroundColor: color.bg.secondary },
   });
 };

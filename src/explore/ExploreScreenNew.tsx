@@ -1,0 +1,44 @@
+import { type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { t } from '#/texts/t';
+import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
+import { ExploreScreenContext } from './ExploreScreenContext';
+import { sortItems, sortItemsOther } from './exploreItems';
+import { FilterBar } from './header/FilterBar';
+import { SearchHeader } from './header/SearchHeader';
+import { SearchType } from './header/SearchType';
+import { ExploreResults } from './results/ExploreResults';
+import { SearchTerm } from './search/SearchTerm';
+import { useExploreScreen } from './useExploreScreen';
+
+/** The search through the whole catalogue. */
+export function ExploreScreenNew({ route }: ScreenProps<'Explore'>) {
+  const explore = useExploreScreen(route.params);
+  const styles = useStyledTheme(createExploreScreenStyles);
+  const { searchType, sortBy, openLayer, setOpenLayer, setSortBy } = explore;
+
+  return (
+    <ExploreScreenContext value={explore}>
+      <View style={styles.screen}>
+        <SearchHeader />
+        <SearchType />
+        {searchType !== 'instructor' && <FilterBar />}
+        <ExploreResults />
+      </View>
+      <DataPickerSheet
+        title={t('explore.sortBy')}
+        icon="Swap"
+        visible={openLayer === 'sort'}
+        data={searchType === 'product' ? sortItems : sortItemsOther}
+        value={sortBy}
+        onChange={setSortBy}
+        onClose={() => setOpenLayer(null)}
+      />
+      <SearchTerm />
+    </ExploreScreenContext>
+  );
+}
+
+const createExploreScreenStyles = ({ color }: Theme) =>
+  StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg.primary } });

@@ -1,0 +1,176 @@
+import type {
+  ExploreFilters,
+  ExploreParams,
+  ExploreProductType,
+  ExploreSort,
+} from '#/core/records/ExploreParams';
+import type { ExploreSearchQuery } from './exploreApi';
+import { costItems, type ProductDurationKey, publishItems } from './exploreItems';
+
+const PAGE_SIZE = 30;
+
+export interface FilterValues {
+  productType: readonly ExploreProductType[];
+  productDurationType: readonly ProductDurationKey[];
+  productCostType: ExploreFilters['costType'];
+  productPublishType: ExploreFilters['publishStatus'];
+  productCertificateType: 'without' | 'with';
+  /** Whether the user's own courses are left out, or the only ones. */
+  productBoughtType: 'exclude' | 'include';
+}
+
+const noFilterValues: FilterValues = {
+  productType: [],
+  productDurationType: [],
+  productCostType: 'all',
+  productPublishType: 'all',
+  productCertificateType: 'without',
+  productBoughtType: 'exclude',
+};
+
+/** Where the value behind each kind of chip stands. */
+const fieldOf = {
+  product_type: 'productType',
+  product_duration_type: 'productDurationType',
+  cost: 'productCostType',
+  publish_status: 'productPublishType',
+  certificate: 'productCertificateType',
+  bought_type: 'productBoughtType',
+} as const satisfies Record<string, keyof FilterValues>;
+
+export type FilterType = keyof typeof fieldOf;
+export type FilterKey<Type extends FilterType> = FilterValues[(typeof fieldOf)[Type]];
+
+/** What a picker chooses: it has no value beside its chips. */
+export interface PickedFilterChip {
+  type: 'category' | 'instructor';
+  id: number;
+  title: string;
+}
+
+/** A filter as the user sees it, and takes it back. */
+export type ExploreFilterChip = { type: FilterType; title: string } | PickedFilterChip;
+
+export interface ExploreState extends FilterValues {
+  searchType: NonNullable<ExploreParams['searchType']>;
+  searchTerm: string;
+  sortBy: ExploreSort;
+  filters: readonly ExploreFilterChip[];
+  /** The query of the results on screen. It follows the choices above only when they are done. */
+  apiFilter: ExploreSearchQuery;
+}
+
+/** The search that a screen asks for when it opens this one. */
+export function startExplore({ sortBy, searchType, filters }: ExploreParams = {}): ExploreState {
+  return withQuery({
+    ...noFilterValues,
+    productType: filters?.productType ?? noFilterValues.productType,
+    productCostType: filters?.costType ?? noFilterValues.productCostType,
+    productPublishType: filters?.publishStatus ?? noFilterValues.productPublishType,
+    productCertificateType: filters?.certificateType ?? noFilterValues.productCertificateType,
+    // The record may come from a link, with words of its own.
+    searchType: searchType === 'landing' || searchType === 'instructor' ? searchType : 'product',
+    searchTerm: filters?.instructors?.[0]?.title ?? '',
+    sortBy: sortBy ?? 'most_sold',
+    filters: getFilterFromPrams(filters),
+  });
+}
+
+/** Types and certificates that come with the record get no chip. */
+function getFilterFromPrams({
+  categories = [],
+  instructors = [],
+  costType,
+  publishStatus,
+}: Partial<ExploreFilters> = {}): ExploreFilterChip[] {
+  const titleOf = (items: { id: string; title: string }[], key?: string) =>
+    items.filter(({ id }) => id === key && key !== 'all').map(({ title }) => title);
+  return [
+    ...categories.map(({ id, name = '' }) => ({ type: 'category' as const, id, title: name })),
+    ...titleOf(costItems, costType).map((title) => ({ type: 'cost' as const, title })),
+    ...titleOf(publishItems, publishStatus).map((title) => ({
+      type: 'publish_status' as const,
+      title,
+    })),
+    ...instructors.map(({ id, title = '' }) => ({ type: 'instructor' as const, id, title })),
+  ];
+}
+
+/** The same choices with the query that they make, at its first page. */
+export const withQuery = (choices: Omit<ExploreState, 'apiFilter'>): ExploreState => ({
+  ...choices,
+  apiFilter: {
+    page: 1,
+    count: PAGE_SIZE,
+    bought: choices.productBoughtType,
+    cost: choices.productCostType === 'all' ? undefined : choices.productCostType,
+    duration: joined(choices.productDurationType),
+    publish_status: choices.productPublishType === 'all' ? undefined : choices.productPublishType,
+    type: joined(choices.productType),
+    term: choices.searchTerm,
+    sort: choices.sortBy,
+    category_id: joined(pickedIds(choices.filters, 'category')),
+    instructor_id: joined(pickedIds(choices.filters, 'instructor')),
+    certificate: choices.productCertificateType === 'with' ? 'with' : undefined,
+  },
+});
+
+const joined = (values: readonly (string | number)[]) => values.join(',') || undefined;
+
+const pickedIds = (filters: ExploreState['filters'], type: PickedFilterChip['type']) =>
+  pickedChips(filters, type).map(({ id }) => id);
+
+export const pickedChips = (filters: ExploreState['filters'], type: PickedFilterChip['type']) =>
+  filters.filter((chip): chip is PickedFilterChip => chip.type === type);
+
+/** Another page of the same query. */
+export const withPage = (state: ExploreState, page: number): ExploreState => ({
+  ...state,
+  apiFilter: { ...state.apiFilter, page },
+});
+
+/** Sets one filter, with a chip for each title unless the key sets no condition. */
+export function addFilter<Type extends FilterType>(
+  state: ExploreState,
+  type: Type,
+  key: FilterKey<Type>,
+  titles: readonly string[],
+): ExploreState {
+  const field = fieldOf[type];
+  const chips = key === noFilterValues[field] ? [] : titles.map((title) => ({ type, title }));
+  return {
+    ...state,
+    [field]: key,
+    filters: [...state.filters.filter((chip) => chip.type !== type), ...chips],
+  };
+}
+
+/** Puts what a picker chose in the place of what it had chosen before. */
+export const pickFilters = (
+  state: ExploreState,
+  type: PickedFilterChip['type'],
+  chips: readonly PickedFilterChip[],
+): ExploreState => ({
+  ...state,
+  filters: [...state.filters.filter((chip) => chip.type !== type), ...chips],
+});
+
+/** Takes back a picked chip alone, and any other with all of its kind. */
+export function deleteFilter(state: ExploreState, deleted: ExploreFilterChip): ExploreState {
+  if ('id' in deleted) {
+    const { type, id } = deleted;
+    const isOther = (chip: ExploreFilterChip) => !('id' in chip && chip.id === id);
+    return {
+      ...state,
+      filters: state.filters.filter((chip) => chip.type !== type || isOther(chip)),
+    };
+  }
+  return addFilter(state, deleted.type, noFilterValues[fieldOf[deleted.type]], []);
+}
+
+/** The text, the sort and the type of results stay. */
+export const deleteAllFilters = (state: ExploreState): ExploreState => ({
+  ...state,
+  ...noFilterValues,
+  filters: [],
+});

@@ -1,0 +1,56 @@
+import { AppBadge } from 'design-system';
+import { memo } from 'react';
+import { CardFooter } from '#/catalogue/cards/CardFooter';
+import { CertificateBadge } from '#/catalogue/cards/CertificateBadge';
+import { CourseFact } from '#/catalogue/cards/CourseFact';
+import { CoursePicture } from '#/catalogue/cards/CoursePicture';
+import { getReductionBadge } from '#/catalogue/cards/cardOffer';
+import {
+  getInstructorNames,
+  getLength,
+  hasCertificate,
+  isPublished,
+} from '#/catalogue/cards/courseFacts';
+import { useProductCardGrid } from '#/catalogue/cards/useProductCardGrid';
+import { useAppConfig } from '#/core/appConfig/useAppConfig';
+import type { ProductCard } from '#/core/records/ProductCard';
+import { RESULT_PICTURE, ResultRow } from './ResultRow';
+
+/** A course among the results, with all that can be done with it. */
+export const ExploreProductItem = memo(function ExploreProductItem({
+  course,
+}: {
+  course: ProductCard;
+}) {
+  const { freeMode } = useAppConfig();
+  const { isSubscriptionActive, openCourse, startLearning } = useProductCardGrid(course, true);
+  const badge = getReductionBadge(course, isSubscriptionActive);
+  const instructors = getInstructorNames(course);
+  const length = isPublished(course) && getLength(course);
+
+  return (
+    <ResultRow
+      title={course.title}
+      hasTallTitle
+      onPress={openCourse}
+      picture={
+        <>
+          <CoursePicture course={course} style={RESULT_PICTURE} />
+          {badge && <AppBadge label={badge} color="danger" />}
+        </>
+      }
+    >
+      {hasCertificate(course) && <CertificateBadge />}
+      {instructors && <CourseFact icon="Userboard" text={instructors} />}
+      {length && <CourseFact icon="CircleClock1" text={length} />}
+      {!freeMode && (
+        <CardFooter
+          course={course}
+          isSubscriptionActive={isSubscriptionActive}
+          hasProgress={false}
+          onStart={startLearning}
+        />
+      )}
+    </ResultRow>
+  );
+});

@@ -1,0 +1,58 @@
+import { t } from '#/texts/t';
+import { useExplore } from '../ExploreScreenContext';
+import { ExploreHowToLearnItem } from './ExploreHowToLearnItem';
+import { ExploreProductItem } from './ExploreProductItem';
+import {
+  InstructorHorizontalItem,
+  InstructorHorizontalItemLoader,
+} from './InstructorHorizontalItem';
+import { ResultList } from './ResultList';
+import { ExploreHowToLearnItemLoader, ExploreProductItemLoader } from './ResultRowLoader';
+import { useExploreResults } from './useExploreResults';
+
+/** What was found, as the rows of its type. */
+export function ExploreResults() {
+  const { searchType, apiFilter, handlePageChanged } = useExplore();
+  const { products, landings, instructors, isLoading, totalPages, totalCount } = useExploreResults({
+    searchType,
+    apiFilter,
+  });
+  const list = { isLoading, totalPages, query: apiFilter, onPageChange: handlePageChanged };
+  const n = totalCount;
+
+  switch (searchType) {
+    case 'product':
+      return (
+        <ResultList
+          {...list}
+          key="product"
+          items={products}
+          renderItem={(course) => <ExploreProductItem course={course} />}
+          Loader={ExploreProductItemLoader}
+          countText={t('explore.searchResultsCount', { n })}
+        />
+      );
+    case 'landing':
+      return (
+        <ResultList
+          {...list}
+          key="landing"
+          items={landings}
+          renderItem={(landing) => <ExploreHowToLearnItem landing={landing} />}
+          Loader={ExploreHowToLearnItemLoader}
+          countText={t('explore.searchResultsCountLanding', { n })}
+        />
+      );
+    case 'instructor':
+      return (
+        <ResultList
+          {...list}
+          key="instructor"
+          items={instructors}
+          renderItem={(instructor) => <InstructorHorizontalItem {...instructor} />}
+          Loader={InstructorHorizontalItemLoader}
+          countText={t('explore.searchResultsCountInstructor', { n })}
+        />
+      );
+  }
+}

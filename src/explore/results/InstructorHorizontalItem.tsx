@@ -1,0 +1,74 @@
+import { AppImage, AppText, type Theme, useStyledTheme } from 'design-system';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { CourseFact } from '#/catalogue/cards/CourseFact';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { t } from '#/texts/t';
+import { SkeletonBlocks } from '#/widgets/SkeletonBlocks';
+import type { FoundInstructor } from '../exploreApi';
+
+const PHOTO_SIZE = 72;
+
+/** An instructor among the results; leads to their page. */
+export const InstructorHorizontalItem = memo(function InstructorHorizontalItem({
+  id,
+  full_name,
+  degree,
+  profile_picture,
+  product_count = 0,
+}: FoundInstructor) {
+  const navigation = useAppNavigation();
+  const styles = useStyledTheme(createInstructorHorizontalItemStyles);
+  return (
+    <Pressable
+      role="link"
+      aria-label={full_name}
+      onPress={() => navigation.navigate('Instructor', { instructorId: String(id) })}
+      style={styles.row}
+    >
+      <View style={styles.photo}>
+        {!!profile_picture && <AppImage source={profile_picture} resizeMode="cover" />}
+      </View>
+      <View style={styles.texts}>
+        <AppText variant="Headline_xsm" numberOfLines={1}>
+          {full_name}
+        </AppText>
+        <AppText variant="Body_sm" color="secondary" numberOfLines={1}>
+          {degree}
+        </AppText>
+        <CourseFact icon="Book" text={`${product_count} ${t('common.tutorial')}`} />
+      </View>
+    </Pressable>
+  );
+});
+
+export const InstructorHorizontalItemLoader = () => (
+  <View style={{ height: PHOTO_SIZE + 32 }}>
+    <SkeletonBlocks
+      blocks={[
+        [16, 16, PHOTO_SIZE, PHOTO_SIZE, PHOTO_SIZE / 2],
+        [104, 22, 140, 14, 6],
+        [104, 46, 180, 12, 6],
+        [104, 70, 80, 12, 6],
+      ]}
+    />
+  </View>
+);
+
+const createInstructorHorizontalItemStyles = ({ color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_16,
+      padding: spacing.sds_16,
+    },
+    photo: {
+      width: PHOTO_SIZE,
+      height: PHOTO_SIZE,
+      overflow: 'hidden',
+      borderRadius: radius.full,
+      backgroundColor: color.bg.tertiary,
+    },
+    texts: { flex: 1 },
+  });

@@ -1,0 +1,109 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { type ComponentType, type ReactElement, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { createLoaderItems } from '#/core/product/placeholderItems';
+import { t } from '#/texts/t';
+import { Pagination } from '#/widgets/Pagination';
+import type { ExploreSearchQuery } from '../exploreApi';
+import { ExploreEmptyState } from './ExploreEmptyState';
+
+interface ResultListProps<Item> {
+  items: readonly Item[];
+  renderItem: (item: Item) => ReactElement;
+  Loader: ComponentType;
+  isLoading: boolean;
+  /** Each new one starts the list at its top. */
+  query: ExploreSearchQuery;
+  /** How many there are on all pages, in words. */
+  countText: string;
+  totalPages: number;
+  onPageChange: (page: number) => void;
+}
+
+/** A page of results under what was searched for, and the way to the other pages. */
+export function ResultList<Item extends { id: number }>({
+  items,
+  renderItem,
+  Loader,
+  isLoading,
+  query,
+  countText,
+  totalPages,
+  onPageChange,
+}: ResultListProps<Item>) {
+  const styles = useStyledTheme(createResultListStyles);
+  const list = useRef<FlashListRef<Item>>(null);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [query]);
+
+  const hasRows = !isLoading && items.length > 0;
+  return (
+    <FlashList
+      ref={list}
+      data={isLoading ? [] : items}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => renderItem(item)}
+      ItemSeparatorComponent={Divider}
+      showsVerticalScrollIndicator={false}
+      ListHeaderComponent={
+        isLoading || hasRows ? (
+          <View style={styles.head}>
+            {!!query.term && (
+              <AppText variant="Body_sm" color="secondary" numberOfLines={1} style={styles.term}>
+                {t('explore.resultIn')} {query.term}
+              </AppText>
+            )}
+            <AppText variant="Body_sm" color="secondary">
+              {countText}
+            </AppText>
+          </View>
+        ) : undefined
+      }
+      ListEmptyComponent={
+        isLoading ? (
+          <View>
+            {createLoaderItems(15).map(({ id }) => (
+              <Loader key={id} />
+            ))}
+          </View>
+        ) : (
+          <ExploreEmptyState />
+        )
+      }
+      ListFooterComponent={
+        hasRows ? (
+          <Pagination
+            currentPage={query.page}
+            totalPages={totalPages}
+            onPageChange={onPageChange}
+            style={styles.pages}
+          />
+        ) : undefined
+      }
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+function Divider() {
+  const styles = useStyledTheme(createResultListStyles);
+  return <View style={styles.divider} />;
+}
+
+const createResultListStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    content: { flexGrow: 1 },
+    head: {
+      flexDirection: 'row-reverse',
+      justifyContent: 'space-between',
+      gap: spacing.sds_12,
+      paddingHorizontal: spacing.sds_16,
+    },
+    term: { flexShrink: 1 },
+    divider: {
+      height: 1,
+      marginHorizontal: spacing.sds_16,
+      backgroundColor: color.border.divider,
+    },
+    pages: { marginVertical: spacing.sds_24, alignSelf: 'center' },
+  });

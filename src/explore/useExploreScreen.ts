@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import type { ExploreParams, ExploreSort } from '#/core/records/ExploreParams';
+import {
+  addFilter,
+  deleteAllFilters,
+  deleteFilter,
+  type ExploreFilterChip,
+  type ExploreState,
+  type FilterKey,
+  type FilterType,
+  type PickedFilterChip,
+  pickFilters,
+  startExplore,
+  withPage,
+  withQuery,
+} from './exploreState';
+
+/** What lies over the results. */
+export type ExploreLayer = 'search' | 'sort' | 'filter';
+
+/** The search as the user changes it. Its results follow when the change is done. */
+export function useExploreScreen(params: ExploreParams | undefined) {
+  const [shownParams, setShownParams] = useState(params);
+  const [state, setState] = useState(() => startExplore(params));
+  const [openLayer, setOpenLayer] = useState<ExploreLayer | null>(
+    params?.showSearch ? 'search' : null,
+  );
+
+  // A page that was opened from the results leads back here with a search of its own.
+  if (params !== shownParams) {
+    setShownParams(params);
+    setState(startExplore(params));
+  }
+
+  return {
+    ...state,
+    openLayer,
+    setOpenLayer,
+
+    /** Closes what lies over the results, and searches by all that was changed there. */
+    search(changes: Partial<Pick<ExploreState, 'searchTerm' | 'sortBy'>> = {}) {
+      setOpenLayer(null);
+      setState((current) => withQuery({ ...current, ...changes }));
+    },
+    setSortBy(sortBy: ExploreSort) {
+      setOpenLayer(null);
+      setState((current) =>
+        current.sortBy === sortBy ? current : withQuery({ ...current, sortBy }),
+      );
+    },
+    setSearchType: (searchType: ExploreState['searchType']) =>
+      setState((current) =>
+        current.searchType === searchType ? current : withPage({ ...current, searchType }, 1),
+      ),
+    handlePageChanged: (page: number) => setState((current) => withPage(current, page)),
+
+    handleAddFilter: <Type extends FilterType>(
+      type: Type,
+      key: FilterKey<Type>,
+      titles: readonly string[],
+    ) => setState((current) => addFilter(current, type, key, titles)),
+    pickFilters: (type: PickedFilterChip['type'], chips: readonly PickedFilterChip[]) =>
+      setState((current) => pickFilters(current, type, chips)),
+    handleDeleteFilter: (chip: ExploreFilterChip) =>
+      setState((current) => deleteFilter(current, chip)),
+    handleDeleteAllFilter: () => setState(deleteAllFilters),
+  };
+}
