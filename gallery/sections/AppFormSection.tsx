@@ -3,12 +3,18 @@ import { AppCheckBox } from '#/widgets/AppCheckBox';
 import { Icon } from '#/widgets/Icon';
 import { Input } from '#/widgets/Input';
 import { SearchInput } from '#/widgets/SearchInput';
+import { Select } from '#/widgets/Select';
 import { Specimens } from '../Specimens';
+
+const DEGREES = ['کاردانی', 'کارشناسی', 'کارشناسی ارشد', 'دکترا', 'دکترای ۲', 'دیپلم'].map(
+  (title, index) => ({ id: index + 1, title }),
+);
 
 export function AppFormSection() {
   const [name, setName] = useState('');
   const [query, setQuery] = useState('پایتون');
   const [isChecked, setIsChecked] = useState(true);
+  const [degree, setDegree] = useState(0);
   const owned = { value: name, onChangeText: setName };
 
   return (
@@ -41,6 +47,21 @@ export function AppFormSection() {
       <Specimens title="AppCheckBox">
         <AppCheckBox title="گواهینامه" checked={isChecked} onChange={setIsChecked} />
         <AppCheckBox title="غیرفعال" disabled />
+      </Specimens>
+      <Specimens title="Select" isColumn>
+        <Select
+          label="اولویت"
+          placeholder="انتخاب کنید"
+          data={DEGREES}
+          onChange={setDegree}
+          value={degree}
+        />
+        <Select
+          label="رشته"
+          placeholder="یک دکمه"
+          errorMessage="رشته را انتخاب کنید"
+          dropDownVisible={false}
+        />
       </Specimens>
       <Specimens title="SearchInput" isColumn>
         {(['sm', 'md', 'lg'] as const).map((size) => (

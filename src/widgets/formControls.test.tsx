@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AppCheckBox } from './AppCheckBox';
 import { Input, type InputProps } from './Input';
 import { SearchInput } from './SearchInput';
+import { Select } from './Select';
 
 const field = () => screen.getByTestId('textInput');
 
@@ -73,4 +74,19 @@ test('a search box can be emptied while it holds text and no search runs', async
   rerender(box({ value: 'پایتون' }));
   await userEvent.press(screen.getByRole('button'));
   expect(onChangeText).toHaveBeenCalledWith('');
+});
+
+test.each([
+  ['nothing', undefined, 'انتخاب کنید'],
+  ['zero', 0, 'انتخاب کنید'],
+  ['minus one', -1, 'انتخاب کنید'],
+  ['an item', 2, 'زیاد'],
+  ['an unknown item', 7, ''],
+])('a select box with %s chosen', (_, value, expected) => {
+  const data = [
+    { id: 1, title: 'کم' },
+    { id: 2, title: 'زیاد' },
+  ];
+  render(<Select label="اولویت" placeholder="انتخاب کنید" data={data} value={value} />);
+  expect(screen.getByRole('button').props.accessibilityLabel).toBe(`اولویت: ${expected}`);
 });

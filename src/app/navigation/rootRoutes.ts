@@ -3,6 +3,7 @@ import type { RouteTable } from '#/core/navigation/RouteTable';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { discussionRoutes } from '#/discussions/routes';
 import { exploreRoutes } from '#/explore/routes';
+import { orderRoutes } from '#/orders/routes';
 import { studyRoutes } from '#/study/routes';
 import { toNamedRoutes } from './toNamedRoutes';
 
@@ -12,6 +13,7 @@ const table: RouteTable<keyof RootParams> = {
   ...catalogueRoutes,
   ...discussionRoutes,
   ...studyRoutes,
+  ...orderRoutes,
   ...exploreRoutes,
 };
 

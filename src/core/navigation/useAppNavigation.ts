@@ -37,6 +37,10 @@ const createAppNavigation = (navigator: Navigator) => ({
   replace(...[name, params]: Destination) {
     navigator.dispatch(StackActions.replace(name, params));
   },
+  /** Leaves this page for one beneath it, or for a new one when there is none. */
+  popTo(...[name, params]: Destination) {
+    navigator.dispatch(StackActions.popTo(name, params));
+  },
   /** Closes the topmost pages of the stack. */
   pop(count = 1) {
     navigator.dispatch(StackActions.pop(count));

@@ -6,10 +6,13 @@ import { t } from '#/texts/t';
 export const formatPrice = (price: number | string, withSlashes = false): string =>
   ThousandSeparator<string>(price, withSlashes);
 
+/** "1,234,567 تومان" */
+export const formatToman = (amount: number | string) =>
+  t('course.toman', { n: formatPrice(amount) });
+
 export function getPrice(price: number, withUnit = true): string {
   if (price === 0) return t('course.free');
-  const n = formatPrice(price);
-  return withUnit ? t('course.toman', { n }) : n;
+  return withUnit ? formatToman(price) : formatPrice(price);
 }
 
 /** What a product costs now; null when it has no price to speak of. */

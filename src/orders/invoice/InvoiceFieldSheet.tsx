@@ -1,0 +1,84 @@
+import { AppBottomSheet, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { type FormRules, useForm } from '#/core/forms/useForm';
+import { t } from '#/texts/t';
+
+export interface InvoiceSheetProps {
+  visible: boolean;
+  title: string;
+  description?: string;
+  confirmTitle?: string;
+  /** The last answer is on its way to the server. */
+  isSending?: boolean;
+  onClose: () => void;
+  /** Gets the text as it was typed. The sheet stays, with its text, until `visible` says otherwise. */
+  onAcceptPress: (text: string) => void;
+}
+
+interface InvoiceFieldSheetProps<Name extends string> extends InvoiceSheetProps {
+  /** The field's name in the schema. */
+  name: Name;
+  schema: FormRules<Record<Name, string>>;
+  input: Pick<ComponentProps<typeof AppInput>, 'placeholder' | 'keyboardType' | 'maxLength'>;
+}
+
+/** Asks for one thing that the official invoice lacks. */
+export function InvoiceFieldSheet<Name extends string>({
+  visible,
+  title,
+  description,
+  confirmTitle = t('profile.confirmAndReceive'),
+  isSending,
+  onClose,
+  onAcceptPress,
+  name,
+  schema,
+  input,
+}: InvoiceFieldSheetProps<Name>) {
+  const form = useForm({ [name]: '' } as Record<Name, string>, schema);
+  const field = form.field(name);
+  const styles = useStyledTheme(createInvoiceFieldSheetStyles);
+
+  function close() {
+    // The sheet reports once more when it has gone, also after its text was accepted.
+    if (!visible) return;
+    form.reset();
+    onClose();
+  }
+
+  return (
+    <AppBottomSheet
+      visible={visible}
+      title={title}
+      showCloseButton
+      onDropBackPress={close}
+      actionButtons={{
+        primary: {
+          title: confirmTitle,
+          size: 'lg',
+          disabled: !form.isValid,
+          inProgress: isSending,
+          onPress: () => onAcceptPress(field.value),
+        },
+        secondary: {
+          title: t('common.optOut'),
+          size: 'lg',
+          variant: 'neutral',
+          onPress: close,
+        },
+      }}
+    >
+      {!!description && <AppText style={styles.description}>{description}</AppText>}
+      <AppInput
+        size="lg"
+        {...input}
+        {...field}
+        errorMessage={field.value ? t(form.errors[name]) : field.errorMessage}
+      />
+    </AppBottomSheet>
+  );
+}
+
+const createInvoiceFieldSheetStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({ description: { marginBottom: spacing.sds_12 } });

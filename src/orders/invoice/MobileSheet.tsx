@@ -1,0 +1,12 @@
+import { loginValidationSchema } from '#/sign-in/validation/loginValidationSchema';
+import { t } from '#/texts/t';
+import { InvoiceFieldSheet, type InvoiceSheetProps } from './InvoiceFieldSheet';
+
+export const MobileSheet = (props: InvoiceSheetProps) => (
+  <InvoiceFieldSheet
+    {...props}
+    name="phone"
+    schema={loginValidationSchema}
+    input={{ placeholder: t('common.phoneNumber'), keyboardType: 'phone-pad' }}
+  />
+);

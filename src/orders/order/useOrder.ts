@@ -1,0 +1,59 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { orderApi } from '#/core/api/orderApi';
+import { HttpError } from '#/core/http/HttpError';
+import type { RequestHandle } from '#/core/http/HttpService';
+import { parseErrorMessage, showErrorMessage } from '#/core/messages';
+import type { Order } from '#/core/records/Order';
+import { useRequest } from '#/core/requests/useRequest';
+import { reportFailure } from '#/platform/crashReport';
+
+export interface OrderState {
+  /** Null until it has come. */
+  order: Order | null;
+  /** Notes at once what the invoice has got; the server's own order follows. */
+  changeOrder(changes: Pick<Order, 'mobile' | 'national_code'>): void;
+}
+
+/** The order of a number; without one nothing is asked. */
+export const useOrder = (id: number | undefined): OrderState =>
+  useOrderReply(id ? orderApi.order(id) : null, {
+    id,
+    Msg: 'Failed to fetch orderDetails',
+  });
+
+type Validation = Parameters<typeof orderApi.validateOrder>[0];
+
+/** The order once the server has checked its payment; without a validation nothing is asked. */
+export const useValidateOrder = (validation: Validation | null): OrderState =>
+  useOrderReply(validation && orderApi.validateOrder(validation), {
+    id: validation?.id,
+    Msg: 'Failed to fetch validate Order',
+  });
+
+function useOrderReply(
+  handle: RequestHandle<{ data: Order }> | null,
+  { id, Msg }: { id: number | string | undefined; Msg: string },
+): OrderState {
+  const { name: screen } = useRoute();
+  const { data: reply, error, mutate } = useRequest(handle);
+  const order = (reply?.status && reply.data) || null;
+
+  const failure = error ?? (reply && !order ? reply : undefined);
+  const hasFailed = failure !== undefined;
+  useEffect(() => {
+    if (!hasFailed) return;
+    showErrorMessage(parseErrorMessage(failure));
+    const code = failure instanceof HttpError ? failure.error.code : 200;
+    reportFailure(new Error(`${code} ${failure.message}`), { screen, Msg, data: { id } });
+  }, [hasFailed, id]);
+
+  return {
+    order,
+    changeOrder: (changes) => {
+      mutate((current) =>
+        current?.data ? { ...current, data: { ...current.data, ...changes } } : current,
+      );
+    },
+  };
+}

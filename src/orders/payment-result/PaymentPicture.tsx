@@ -1,0 +1,41 @@
+import { useTheme } from 'design-system';
+import Svg, { Circle, Path } from 'react-native-svg';
+
+/** A receipt with the bank's answer on it. */
+export function PaymentPicture({ isPaid }: { isPaid: boolean }) {
+  const { bg, border, icon } = useTheme().color;
+  const hue = isPaid ? 'success' : 'danger';
+  return (
+    <Svg width={160} height={160} viewBox="0 0 160 160" fill="none" aria-hidden>
+      <Circle cx={80} cy={80} r={70} fill={bg[`${hue}Light`]} />
+      <Path
+        d="M46 34a8 8 0 0 1 8-8h52a8 8 0 0 1 8 8v84l-11.3-8-11.4 8-11.3-8-11.3 8-11.4-8-11.3 8Z"
+        fill={bg.primary}
+        stroke={icon[hue]}
+        strokeWidth={4}
+        strokeLinejoin="round"
+      />
+      <Path
+        d="M98 46H76M98 60H62M98 74H70"
+        stroke={border.hover}
+        strokeWidth={5}
+        strokeLinecap="round"
+      />
+      <Circle cx={110} cy={112} r={23} fill={icon[hue]} stroke={bg.primary} strokeWidth={5} />
+      <Path
+        d={isPaid ? 'm100 113 7 7 13-14' : 'm102 104 16 16M118 104l-16 16'}
+        stroke={icon.alwaysWhite}
+        strokeWidth={5}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+      <Path
+        d="M22 58h10M27 53v10M132 40h8M136 36v8M30 116h6M33 113v6"
+        stroke={icon[hue]}
+        strokeWidth={3}
+        strokeLinecap="round"
+        opacity={0.5}
+      />
+    </Svg>
+  );
+}

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import type { AnyParams } from '#/core/navigation/routeParams';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { reportFailure } from '#/platform/crashReport';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { PaymentFailedScreen } from './PaymentFailedScreen';
+import { PaymentResultPage } from './PaymentResultPage';
+import { PaymentSuccessScreen } from './PaymentSuccessScreen';
+import { usePaymentResult } from './usePaymentResult';
+
+const NO_PARAMS: AnyParams['PaymentStatus'] = {};
+
+/** Where every purchase ends. */
+export function PaymentStatusScreen({
+  route: { params = NO_PARAMS },
+}: ScreenProps<'PaymentStatus'>) {
+  const { id, type } = params;
+  useEffect(() => {
+    if (!id) reportFailure(new Error('payment/status'), { screen: 'PaymentStatus', params });
+  }, [id]);
+
+  // A subscription's result has a page of its own, which comes with the subscriptions.
+  if (type === 'subscription') return null;
+  return <CoursePaymentResult params={params} />;
+}
+
+function CoursePaymentResult({ params }: { params: AnyParams['PaymentStatus'] }) {
+  const result = usePaymentResult(params);
+  if (result.verdict === 'paid') return <PaymentSuccessScreen result={result} />;
+  if (result.verdict === 'unpaid') return <PaymentFailedScreen result={result} />;
+  return (
+    <PaymentResultPage result={result}>
+      <PageSpinner />
+    </PaymentResultPage>
+  );
+}

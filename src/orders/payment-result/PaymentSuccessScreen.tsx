@@ -1,0 +1,33 @@
+import { AppButton } from 'design-system';
+import { t } from '#/texts/t';
+import { InvoiceSheets } from '../invoice/InvoiceSheets';
+import { PaymentPicture } from './PaymentPicture';
+import { PaymentResultPage } from './PaymentResultPage';
+import { PaymentStatusOrderContent } from './PaymentStatusOrderContent';
+import { PaymentVerdict } from './PaymentVerdict';
+import type { PaymentResult } from './usePaymentResult';
+
+export function PaymentSuccessScreen({ result }: { result: PaymentResult }) {
+  const { order, invoice, openCourse } = result;
+  return (
+    <PaymentResultPage
+      result={result}
+      headerAction={
+        <AppButton
+          title={t('profile.receipt')}
+          appearance="textAction"
+          inProgress={invoice.open.isRunning}
+          onPress={invoice.open.run}
+        />
+      }
+    >
+      <PaymentVerdict
+        picture={<PaymentPicture isPaid />}
+        title={t('cart.paymentSuccess')}
+        description={t('cart.paymentSuccessLearningDescription')}
+      />
+      <PaymentStatusOrderContent order={order} showStartLearning onCoursePress={openCourse} />
+      <InvoiceSheets invoice={invoice} />
+    </PaymentResultPage>
+  );
+}

@@ -1,0 +1,19 @@
+import type { Order } from '#/core/records/Order';
+
+type Verdict = 'paid' | 'unpaid' | 'unknown';
+
+/** Whether the link that brought the payer back, or the page before, says that the order is paid. */
+export const saysPaid = (status: unknown) =>
+  status === 'true' || String(status).toLowerCase() === 'success';
+
+/**
+ * What may be told of a payment. Any page can open a link, so a paid order is the server's to confirm;
+ * and whoever has paid is never told otherwise, for fear that they pay twice.
+ */
+export function getPaymentVerdict(isSaidPaid: boolean, order: Order | null): Verdict {
+  const status = order?.status;
+  if (status === 'pay') return 'paid';
+  if (!isSaidPaid || status === 'pending' || status === 'cancel') return 'unpaid';
+  // An order of wallet credit has no status; that it was validated says enough.
+  return order && !status ? 'paid' : 'unknown';
+}
