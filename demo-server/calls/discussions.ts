@@ -1,29 +1,35 @@
 import type { Note } from '../../src/core/records/Note';
 import type { Question } from '../../src/core/records/Question';
-import type { Account } from '../accounts';
+import { type Account, accounts } from '../accounts';
 import { type CallTable, Refusal, refused, signedIn } from '../call';
 import { findProduct } from '../data/products';
-import { sampleQuestions } from '../data/questions';
+import { type SampleQuestion, type SampleReply, sampleQuestions } from '../data/questions';
 import { pageOf } from '../paging';
 import { remember } from '../state';
 
 /** A question or a reply, with those who liked it here. */
 interface Post {
   id: number;
+  title?: string;
   content: string;
-  user: { first_name: string; last_name: string };
+  user: { first_name?: string; last_name?: string };
   authorId?: number;
   isTeacher: boolean;
+  isLocked?: boolean;
+  isUncounted?: boolean;
   likes: number;
   likedBy: number[];
   replies: Post[];
 }
 
 let lastId = 70_000;
-const createPost = (post: Pick<Post, 'content' | 'user'> & Partial<Post>): Post => ({
+const createPost = ({
+  likes = 0,
+  ...post
+}: Pick<Post, 'content' | 'user'> & Partial<Post>): Post => ({
   id: ++lastId,
   isTeacher: false,
-  likes: 0,
+  likes,
   likedBy: [],
   replies: [],
   ...post,
@@ -31,22 +37,30 @@ const createPost = (post: Pick<Post, 'content' | 'user'> & Partial<Post>): Post 
 
 function createBoard(productId: number): Post[] {
   const [teacher] = findProduct(productId)?.instructors ?? [];
-  const nameOf = ([first_name, last_name]: [string, string]) => ({ first_name, last_name });
-  return sampleQuestions.map(({ title, body, by, likes, replies = [] }) =>
-    createPost({
-      content: `<p><strong>${title}</strong></p>${body}`,
-      user: nameOf(by),
-      likes,
-      replies: replies.map((reply) =>
-        createPost({
-          content: reply.text,
-          likes: reply.likes ?? 0,
-          isTeacher: !reply.by,
-          user: nameOf(reply.by ?? [teacher?.first_name ?? '', teacher?.last_name ?? '']),
-        }),
-      ),
-    }),
-  );
+
+  function authorOf(by: SampleQuestion['by']) {
+    if (Array.isArray(by)) return { user: { first_name: by[0], last_name: by[1] } };
+    const account = accounts.value.find(({ id }) => id === by.accountId);
+    return {
+      user: { first_name: account?.firstName, last_name: account?.lastName },
+      authorId: by.accountId,
+    };
+  }
+  /** What is answered is older than the answers. */
+  const withReplies = (post: Post, replies: SampleReply[] = []): Post => {
+    post.replies = replies.map(({ text, likes, by, replies: inner }) => {
+      const author = by ? authorOf(by) : { user: teacher ?? {}, isTeacher: true };
+      return withReplies(createPost({ content: text, likes, ...author }), inner);
+    });
+    return post;
+  };
+
+  return sampleQuestions.map(({ title, hasTitleField, body, by, replies, ...question }) => {
+    const content = hasTitleField
+      ? { title, content: body }
+      : { content: `<p><strong>${title}</strong></p>${body}` };
+    return withReplies(createPost({ ...question, ...authorOf(by), ...content }), replies);
+  });
 }
 
 const boards = remember((): Record<number, Post[]> => ({}));
@@ -76,17 +90,30 @@ const without = (posts: Post[], id: number): Post[] =>
     .filter((post) => post.id !== id)
     .map((post) => ({ ...post, replies: without(post.replies, id) }));
 
+const countReplies = ({ replies }: Post): number =>
+  replies.reduce((count, reply) => count + 1 + countReplies(reply), 0);
+
+const likesOf = (post: Post) => post.likes + post.likedBy.length;
+
 const toQuestion = (post: Post, account: Account | null): Question => ({
   id: post.id,
+  title: post.title,
   content: post.content,
   user: post.user,
   replies: post.replies.map((reply) => toQuestion(reply, account)),
-  answers_count: post.replies.length,
-  likes_count: post.likes + post.likedBy.length,
+  answers_count: post.isUncounted ? 0 : countReplies(post),
+  likes_count: likesOf(post),
   isLikedByCurrentUser: account !== null && post.likedBy.includes(account.id),
   isUserQuestion: account !== null && post.authorId === account.id,
+  editable: !post.isLocked,
   isTeacher: post.isTeacher,
 });
+
+/** Boards are kept with the newest question first. */
+function sorted(board: Post[], { sortBy, sortType }: Record<string, string>): Post[] {
+  const wanted = sortBy === 'likeCount' ? board.toSorted((a, b) => likesOf(b) - likesOf(a)) : board;
+  return sortType === 'asc' ? wanted.toReversed() : wanted;
+}
 
 const setLike = (isLiked: boolean) =>
   signedIn(({ params, account }) => {
@@ -125,7 +152,7 @@ const notesOfProduct: CallTable[string] = signedIn(({ params, query, account }) 
 
 export const discussionCalls: CallTable = {
   'GET v1/product/:id/question': ({ params, query, account }) => {
-    const { items, pagination } = pageOf(boardOf(params.id), query);
+    const { items, pagination } = pageOf(sorted(boardOf(params.id), query), query);
     return { data: items.map((post) => toQuestion(post, account)), pagination };
   },
 
@@ -144,6 +171,7 @@ export const discussionCalls: CallTable = {
   'PATCH v1/product/:id/question/:question': signedIn(({ params, body, account }) => {
     const post = postOf(boardOf(params.id), params.question);
     if (post.authorId !== account.id) return refused('این پرسش را شما ننوشته‌اید.');
+    if (post.isLocked) return refused('این پرسش دیگر قابل ویرایش نیست.');
     post.content = String(body.content);
     return { data: { content: post.content } };
   }),

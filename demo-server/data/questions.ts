@@ -1,10 +1,27 @@
-/** A question as it was asked; a reply without a name is the instructor's. */
+/** Someone who has no account here, or the holder of one. */
+type Author = [firstName: string, lastName: string] | { accountId: number };
+
+/** A reply without an author is the instructor's. */
+export interface SampleReply {
+  text: string;
+  by?: Author;
+  likes?: number;
+  replies?: SampleReply[];
+}
+
+/** A question as it was asked. */
 export interface SampleQuestion {
   title: string;
+  /** The title stands in a field of its own, and not in the content. */
+  hasTitleField?: boolean;
   body: string;
-  by: [firstName: string, lastName: string];
+  by: Author;
   likes: number;
-  replies?: { text: string; by?: [firstName: string, lastName: string]; likes?: number }[];
+  /** Its author can't change it any more. */
+  isLocked?: boolean;
+  /** The platform hasn't counted its replies. */
+  isUncounted?: boolean;
+  replies?: SampleReply[];
 }
 
 export const sampleQuestions: SampleQuestion[] = [
@@ -17,6 +34,13 @@ export const sampleQuestions: SampleQuestion[] = [
       {
         text: '<p>نیازی به فرستادن نیست. پاسخ تشریحی در درس بعدی هست؛ کار خودتان را با آن مقایسه کنید و اگر فرقی داشت همین‌جا بنویسید.</p>',
         likes: 8,
+        replies: [
+          {
+            text: '<p>پاسخ تشریحی را پیدا نمی‌کنم. منظورتان همان <b>درس ششم</b> است؟</p>',
+            by: ['نرگس', 'عابدی'],
+            replies: [{ text: '<p>بله، از دقیقه ۴ به بعد.</p>', by: { accountId: 1 }, likes: 2 }],
+          },
+        ],
       },
       { text: '<p>ممنون، پیدایش کردم.</p>', by: ['نرگس', 'عابدی'] },
     ],
@@ -34,14 +58,32 @@ export const sampleQuestions: SampleQuestion[] = [
     ],
   },
   {
+    title: 'تفاوت این دو خط کد چیست؟',
+    body: '<p>هر دو یک خروجی دارند:</p><pre>items = [1, 2, 3]\nitems = list((1, 2, 3))</pre><p>کدام را استفاده کنم؟</p>',
+    by: { accountId: 1 },
+    likes: 4,
+    isUncounted: true,
+    replies: [
+      { text: '<p>اولی ساده‌تر است. دومی وقتی به کار می‌آید که داده را از جای دیگری می‌گیرید.</p>' },
+    ],
+  },
+  {
     title: 'صدای درس پنجم کم است',
     body: '<p>با هدفون هم به‌سختی شنیده می‌شود. لطفاً بررسی کنید.</p>',
     by: ['مهسا', 'کاظمی'],
     likes: 3,
   },
   {
+    title: 'فایل تمرین‌ها از کجا دانلود می‌شود؟',
+    body: '<p>در برگه «بیشتر» پیدایش نکردم.</p>',
+    by: { accountId: 1 },
+    likes: 1,
+    isLocked: true,
+  },
+  {
     title: 'آیا گواهینامه در خارج از کشور هم معتبر است؟',
     body: '<p>می‌خواهم آن را کنار رزومه انگلیسی بفرستم.</p>',
+    hasTitleField: true,
     by: ['سعید', 'مقدم'],
     likes: 19,
     replies: [

@@ -5,6 +5,8 @@ import { ProductInfoScreenLoader } from '#/catalogue/product-info/ProductInfoScr
 import { PRODUCT_HEADER_HEIGHT } from '#/catalogue/product-info/productInfoLayout';
 import type { RootParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { QATab } from '#/discussions/questions/QATab';
+import type { QATabHandle } from '#/discussions/questions/useQATab';
 import { NotesTab } from '#/notes/NotesTab';
 import type { NotesTabHandle } from '#/notes/useNotesTab';
 import { PlayerContext } from '#/player/PlayerContext';
@@ -32,7 +34,7 @@ function BoughtCoursePage(params: RootParams['ProductAccess']) {
   const page = useProductAccess(params);
   const { course, failure, playerRef, chosen, nextLesson } = page;
   const notesRef = useRef<NotesTabHandle>(null);
-  const qaRef = useRef<{ handleCreateQA(): void }>(null);
+  const qaRef = useRef<QATabHandle>(null);
 
   if (failure) {
     return (
@@ -69,7 +71,11 @@ function BoughtCoursePage(params: RootParams['ProductAccess']) {
         />
       ),
     },
-    { key: TabNames.Faq, title: t('access.tabNames.faq'), component: null },
+    {
+      key: TabNames.Faq,
+      title: t('access.tabNames.faq'),
+      component: <QATab course={course} qaRef={qaRef} playerRef={playerRef} />,
+    },
     {
       key: TabNames.More,
       title: t('access.tabNames.more'),

@@ -1,0 +1,25 @@
+import { AppButton } from 'design-system';
+import type { Question } from '#/core/records/Question';
+import { useAction } from '#/core/requests/useAction';
+
+interface LikeButtonProps {
+  post: Question;
+  onLikePress: (post: Question) => Promise<void>;
+}
+
+/** How many like a question or a reply, and whether the user does. */
+export function LikeButton({ post, onLikePress }: LikeButtonProps) {
+  const { run, isRunning } = useAction(() => onLikePress(post));
+  const isLiked = post.isLikedByCurrentUser;
+  return (
+    <AppButton
+      appearance="text"
+      title={String(post.likes_count ?? 0)}
+      iconRight={isLiked ? 'Thumblike5Fill' : 'Thumblike4'}
+      variant={isLiked ? 'success' : 'neutral'}
+      inProgress={isRunning}
+      disabled={post.isUserQuestion}
+      onPress={run}
+    />
+  );
+}

@@ -1,0 +1,69 @@
+import { AppText, commonStyles, Icon, type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { createFakeItems } from '#/core/product/placeholderItems';
+import { t } from '#/texts/t';
+import { CommentItemLoader } from '../comments/CommentItemLoader';
+import { QuestionCard } from './QuestionCard';
+import { QuestionSheets } from './QuestionSheets';
+import { QuestionsPicture } from './QuestionsPicture';
+import { type QATabProps, useQATab } from './useQATab';
+
+/** Where the learners of a course ask, and answer each other. */
+export function QATab(props: QATabProps) {
+  const tab = useQATab(props);
+  const styles = useStyledTheme(createQATabStyles);
+  const { questions, sheets } = tab;
+
+  return (
+    <View style={styles.tab}>
+      {tab.loading && createFakeItems(4).map(({ id }) => <CommentItemLoader key={id} />)}
+      {questions.length > 0 && (
+        <View style={styles.stats}>
+          <Icon name="Messagesquestion" size={24} color="secondary" />
+          <AppText variant="Body_sm" color="secondary" style={commonStyles.flex1}>
+            {tab.statsText}
+          </AppText>
+        </View>
+      )}
+      {questions.map((question) => (
+        <QuestionCard
+          key={question.id}
+          question={question}
+          pendingNotices={tab.pendingNotices}
+          expanded={tab.expandedIds[question.id]}
+          onToggleExpand={tab.toggleExpand}
+          onMorePress={(id) => sheets.open({ kind: 'options', selected: { id, kind: 'question' } })}
+          onReplyMorePress={(id, parentId) =>
+            sheets.open({ kind: 'options', selected: { id, kind: 'reply', parentId } })
+          }
+          onReplyPress={(id) => sheets.open({ kind: 'reply', selected: { id, kind: 'question' } })}
+          onLikePress={tab.toggleLike}
+        />
+      ))}
+      {!tab.loading && questions.length === 0 && (
+        <View style={styles.intro}>
+          <QuestionsPicture />
+          <AppText variant="Body_sm" color="secondary" textAlign="center">
+            {t('access.qaTab.intro')}
+          </AppText>
+        </View>
+      )}
+      <QuestionSheets tab={tab} courseId={props.course.product.id} />
+    </View>
+  );
+}
+
+const createQATabStyles = ({ border, color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    // The last question can be scrolled above the button that floats over the tab.
+    tab: { gap: spacing.sds_12, padding: spacing.sds_16, paddingBottom: spacing.sds_80 },
+    stats: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
+    intro: {
+      alignItems: 'center',
+      gap: spacing.sds_16,
+      padding: spacing.sds_24,
+      borderWidth: border.border_size_1,
+      borderColor: color.border.default,
+      borderRadius: radius.rounded12,
+    },
+  });

@@ -1,0 +1,71 @@
+import {
+  AppBadge,
+  AppText,
+  commonStyles,
+  Icon,
+  IconButton,
+  type Theme,
+  useStyledTheme,
+} from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import type { Question } from '#/core/records/Question';
+import { RenderQuillHtml } from '#/editor/rendered/RenderQuillHtml';
+import { t } from '#/texts/t';
+import { LikeButton } from './LikeButton';
+import { PendingBox } from './PendingBox';
+import { getUserDisplayName } from './questionContent';
+
+interface QuestionReplyProps {
+  reply: Question;
+  isPending: boolean;
+  onMorePress: (id: number) => void;
+  onLikePress: (reply: Question) => Promise<void>;
+}
+
+export function QuestionReply({ reply, isPending, onMorePress, onLikePress }: QuestionReplyProps) {
+  const styles = useStyledTheme(createQuestionReplyStyles);
+  return (
+    <View style={styles.reply}>
+      <View style={styles.header}>
+        <View style={styles.avatar}>
+          <Icon name="Profile" size={15} color="tertiary" />
+        </View>
+        <AppText variant="Body_xsm" color="secondary" numberOfLines={1} style={styles.name}>
+          {getUserDisplayName(reply.user, t('common.sorvendaStudent'))}
+        </AppText>
+        {reply.isTeacher && <AppBadge label={t('access.instructor')} size="sm" />}
+        <View style={commonStyles.flex1} />
+        {reply.isUserQuestion && reply.editable !== false && (
+          <IconButton
+            icon="Infomenu1"
+            size="sm"
+            accessibilityLabel={t('access.qaTab.options')}
+            onPress={() => onMorePress(reply.id)}
+          />
+        )}
+        <LikeButton post={reply} onLikePress={onLikePress} />
+      </View>
+      <RenderQuillHtml html={reply.content} />
+      {isPending && <PendingBox text={t('access.qaTab.replyPending')} />}
+    </View>
+  );
+}
+
+const createQuestionReplyStyles = ({ color, radius, size, spacing }: Theme) =>
+  StyleSheet.create({
+    reply: {
+      gap: spacing.sds_8,
+      paddingVertical: spacing.sds_12,
+      paddingRight: spacing.sds_12,
+    },
+    header: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
+    avatar: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: size.sds_24,
+      height: size.sds_24,
+      borderRadius: radius.full,
+      backgroundColor: color.bg.tertiary,
+    },
+    name: { flexShrink: 1 },
+  });

@@ -1,0 +1,82 @@
+import { getFullName } from '#/core/getFullName';
+import type { Question } from '#/core/records/Question';
+import { sanitizeHtmlForApi } from '#/editor/clean-up/sanitizeHtmlForApi';
+
+/** A question as it is shown and edited; replies have no title. */
+export interface QuestionDisplay {
+  title: string;
+  /** HTML. */
+  body: string;
+}
+
+/** A question's title travels in its content, as a bold paragraph before the body. */
+export function packQuestionContent(title: string, bodyHtml: string): string {
+  const body = sanitizeHtmlForApi(bodyHtml);
+  const escaped = title
+    .trim()
+    .replaceAll('&', '&amp;')
+    .replaceAll('<', '&lt;')
+    .replaceAll('>', '&gt;')
+    .replaceAll('"', '&quot;')
+    .replaceAll("'", '&#39;');
+  return escaped ? `<p><strong>${escaped}</strong></p>${body}` : body;
+}
+
+/** Marked by another client; the mark holds wherever it stands. */
+const MARKED_TITLE =
+  /<(?:p|h[1-6]|div|span)\b[^>]*data-sv-question-title[^>]*>(.*?)<\/(?:p|h[1-6]|div|span)>/is;
+
+/** The other forms of a title count only at the very start. */
+const LEADING_TITLES = [
+  /^<h([1-6])\b[^>]*>(?<title>.*?)<\/h\1>/is,
+  /^<p\b[^>]*>\s*<(?:strong|b)\b[^>]*>(?<title>.*?)<\/(?:strong|b)>\s*<\/p>/is,
+  /^<(?:strong|b)\b[^>]*>(?<title>.*?)<\/(?:strong|b)>/is,
+];
+
+/** Parts a stored content into title and body. */
+export function unpackQuestionContent(stored: unknown): QuestionDisplay {
+  const content = typeof stored === 'string' ? stored.trim() : '';
+  const marked = MARKED_TITLE.exec(content);
+  if (marked) {
+    const [element, title = ''] = marked;
+    return { title: plainTitleOf(title), body: content.replace(element, '').trim() };
+  }
+  for (const form of LEADING_TITLES) {
+    const match = form.exec(content);
+    const title = plainTitleOf(match?.groups?.title ?? '');
+    if (match && title) return { title, body: content.slice(match[0].length).trim() };
+  }
+  return { title: '', body: content };
+}
+
+/** Numbers come first: an ampersand that is spelled out begins no reference. */
+const plainTitleOf = (html: string): string =>
+  html
+    .replace(/<[^>]+>/g, '')
+    .replace(/&#x([\da-f]{1,6});/gi, (_, code) => characterOf(Number.parseInt(code, 16)))
+    .replace(/&#(\d{1,7});/g, (_, code) => characterOf(Number(code)))
+    .replaceAll('&quot;', '"')
+    .replaceAll('&apos;', "'")
+    .replaceAll('&gt;', '>')
+    .replaceAll('&lt;', '<')
+    .replaceAll('&amp;', '&')
+    .replaceAll('&nbsp;', ' ')
+    .replaceAll('&zwnj;', '\u200C')
+    .trim();
+
+const characterOf = (code: number) => (code <= 0x10ffff ? String.fromCodePoint(code) : '');
+
+/** Some questions have a title of their own, which may stand in the content once more. */
+export function getQuestionDisplay({ title, content = '' }: Question): QuestionDisplay {
+  const ownTitle = title?.trim();
+  const packed = unpackQuestionContent(content);
+  if (!ownTitle || packed.title === ownTitle) return packed;
+  return { title: ownTitle, body: content };
+}
+
+/** Every reply under a question, each followed by those to it. */
+export const flattenReplies = ({ replies = [] }: Question): Question[] =>
+  replies.flatMap((reply) => [{ ...reply, replies: [] }, ...flattenReplies(reply)]);
+
+export const getUserDisplayName = (user: Question['user'], fallback: string): string =>
+  getFullName(user ?? {}) || fallback;

@@ -1,0 +1,79 @@
+import { ThousandSeparator } from 'design-system';
+import { type RefObject, useImperativeHandle, useState } from 'react';
+import { courseApi } from '#/core/api/courseApi';
+import type { Course } from '#/core/records/Course';
+import type { Question } from '#/core/records/Question';
+import { useRequest } from '#/core/requests/useRequest';
+import type { PlayerHandle } from '#/player/PlayerContext';
+import { t } from '#/texts/t';
+import { findPost } from './posts';
+import { getQuestionDisplay, type QuestionDisplay } from './questionContent';
+import { type PendingNotice, useQuestionActions } from './useQuestionActions';
+import { useQuestionSheets } from './useQuestionSheets';
+
+export interface QATabHandle {
+  handleCreateQA(): void;
+}
+
+export interface QATabProps {
+  course: Course;
+  /** Gets the tab's handle, for the button that floats over it. */
+  qaRef: RefObject<QATabHandle | null>;
+  /** Waits while the learner deals with a question. */
+  playerRef?: RefObject<PlayerHandle | null>;
+}
+
+const NOTHING: QuestionDisplay = { title: '', body: '' };
+
+export function useQATab({ course: { product }, qaRef, playerRef }: QATabProps) {
+  const { data: reply, mutate } = useRequest(
+    courseApi.questions(product.id, { page: 1, limit: 100, showHtml: 1 }),
+  );
+  const questions = (reply?.status && reply.data) || [];
+  const total = (reply?.status && reply.pagination?.total) ?? questions.length;
+
+  const sheets = useQuestionSheets(playerRef);
+  useImperativeHandle(qaRef, () => ({ handleCreateQA: () => sheets.open({ kind: 'create' }) }));
+
+  const [expandedIds, setExpandedIds] = useState<Record<number, boolean>>({});
+  const [pendingNotices, setPendingNotices] = useState<Record<number, PendingNotice>>({});
+  const setExpanded = (id: number, isExpanded: boolean) =>
+    setExpandedIds((ids) => ({ ...ids, [id]: isExpanded }));
+
+  const actions = useQuestionActions({
+    productId: product.id,
+    questions,
+    mutate,
+    sheets,
+    onPending(id, notice) {
+      if (id) setPendingNotices((notices) => ({ ...notices, [id]: notice }));
+    },
+    onReplied: (id) => setExpanded(id, true),
+  });
+
+  const selected = sheets.sheet && 'selected' in sheets.sheet ? sheets.sheet.selected : undefined;
+  const found = findPost(questions, selected);
+
+  return {
+    ...actions,
+    sheets,
+    selected,
+    loading: !reply,
+    questions,
+    statsText: t('access.qaTab.stats', {
+      students: ThousandSeparator(product.sold_count ?? 0),
+      questions: String(total),
+    }),
+    /** The question above what is being answered. */
+    replyParentQuestion: found?.question,
+    editDefaults: editDefaultsOf(selected?.kind === 'reply', found?.post),
+    expandedIds,
+    toggleExpand: (id: number) => setExpanded(id, !expandedIds[id]),
+    pendingNotices,
+  };
+}
+
+function editDefaultsOf(isReply: boolean, post?: Question): QuestionDisplay {
+  if (!post) return NOTHING;
+  return isReply ? { title: '', body: post.content ?? '' } : getQuestionDisplay(post);
+}

@@ -1,0 +1,143 @@
+import type { KeyedMutator } from 'swr';
+import { courseApi } from '#/core/api/courseApi';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import { isAccepted } from '#/core/http/isAccepted';
+import { showInfoMessage, showSuccessMessage, showUndoSnack } from '#/core/messages';
+import { notePage } from '#/core/navigation/notePage';
+import type { Question } from '#/core/records/Question';
+import { useAction } from '#/core/requests/useAction';
+import { sanitizeHtmlForApi } from '#/editor/clean-up/sanitizeHtmlForApi';
+import { t } from '#/texts/t';
+import { changePost, findPost, removePost } from './posts';
+import type { WrittenQuestion } from './QuestionEditorSheet';
+import { packQuestionContent } from './questionContent';
+import type { useQuestionSheets } from './useQuestionSheets';
+
+/** What became of a post of the user's own; the platform shows it to others once it is approved. */
+export type PendingNotice = 'created' | 'edited' | 'replied';
+
+interface QuestionActionsOptions {
+  productId: number;
+  questions: Question[];
+  /** Of the list's reply. */
+  mutate: KeyedMutator<ApiResponse<{ data: Question[] }>>;
+  sheets: ReturnType<typeof useQuestionSheets>;
+  onPending: (id: number | undefined, notice: PendingNotice) => void;
+  /** A reply was added under a question. */
+  onReplied: (questionId: number) => void;
+}
+
+/** Asks, answers, changes, removes and likes. */
+export function useQuestionActions({
+  productId,
+  questions,
+  mutate,
+  sheets: { sheet, close },
+  onPending,
+  onReplied,
+}: QuestionActionsOptions) {
+  const selected = sheet && 'selected' in sheet ? sheet.selected : undefined;
+
+  const patchList = (change: (questions: Question[]) => Question[]) =>
+    mutate((reply) => (reply?.status ? { ...reply, data: change(reply.data ?? []) } : reply), {
+      revalidate: false,
+    });
+
+  const { run: restore } = useAction(async (post: { content: string; parent_id?: number }) => {
+    const reply = await courseApi.postQuestion(productId, post).fetchInBackground();
+    if (isAccepted(reply)) mutate();
+  });
+
+  const { run: handleDelete, isRunning: deleteLoading } = useAction(async () => {
+    if (!selected) return;
+    const kept = findPost(questions, selected)?.post;
+    try {
+      const reply = await courseApi.deleteQuestion(productId, selected.id).fetch();
+      if (!isAccepted(reply)) return;
+    } finally {
+      close('delete');
+    }
+    patchList((list) => removePost(list, selected));
+    const isReply = selected.kind === 'reply';
+    const message = t(isReply ? 'access.qaTab.deleteAnswerSuccess' : 'access.qaTab.deleteSuccess');
+    if (!kept?.content) return showInfoMessage(message);
+    const { content } = kept;
+    showUndoSnack({
+      message,
+      actionLabel: t('access.qaTab.undo'),
+      onUndo: () => restore({ content, ...(isReply && { parent_id: selected.parentId }) }),
+    });
+  });
+
+  return {
+    handleDelete,
+    deleteLoading,
+
+    async handleCreateQuestion({ title, bodyHtml }: WrittenQuestion): Promise<boolean> {
+      const isPageInView = notePage();
+      const content = packQuestionContent(title, bodyHtml);
+      const reply = await courseApi.postQuestion(productId, { content }).fetchInBackground();
+      if (!isAccepted(reply)) return false;
+      onPending(reply.data?.question_id, 'created');
+      mutate();
+      if (isPageInView()) {
+        close('create');
+        showInfoMessage(reply.message || t('access.qaTab.questionPending'));
+      }
+      return true;
+    },
+
+    async handleEditQuestion({ title, bodyHtml }: WrittenQuestion): Promise<boolean> {
+      if (!selected) return false;
+      const isPageInView = notePage();
+      const content =
+        selected.kind === 'question'
+          ? packQuestionContent(title, bodyHtml)
+          : sanitizeHtmlForApi(bodyHtml);
+      const reply = await courseApi
+        .editQuestion(productId, selected.id, { content })
+        .fetchInBackground();
+      if (!isAccepted(reply)) return false;
+      if (selected.kind === 'question') onPending(selected.id, 'edited');
+      if (isPageInView()) {
+        close('edit');
+        showSuccessMessage(reply.message || t('access.qaTab.editPending'));
+      }
+      const stored = reply.data?.content ?? content;
+      await patchList((list) => changePost(list, selected.id, () => ({ content: stored })));
+      mutate();
+      return true;
+    },
+
+    async handleReplyQuestion({ bodyHtml }: WrittenQuestion): Promise<boolean> {
+      if (!selected) return false;
+      const isPageInView = notePage();
+      const parentId = selected.parentId ?? selected.id;
+      const post = { content: sanitizeHtmlForApi(bodyHtml), parent_id: parentId };
+      const reply = await courseApi.postQuestion(productId, post).fetchInBackground();
+      if (!isAccepted(reply)) return false;
+      onPending(reply.data?.question_id, 'replied');
+      onReplied(parentId);
+      mutate();
+      if (isPageInView()) {
+        close('reply');
+        showSuccessMessage(reply.message || t('access.qaTab.replyPending'));
+      }
+      return true;
+    },
+
+    /** Turns only once the platform agrees. Nobody likes their own posts. */
+    async toggleLike({ id, isLikedByCurrentUser, isUserQuestion }: Question) {
+      if (isUserQuestion) return;
+      const call = isLikedByCurrentUser ? courseApi.dislikeQuestion : courseApi.likeQuestion;
+      if (!isAccepted(await call(productId, id).fetch())) return;
+      const step = isLikedByCurrentUser ? -1 : 1;
+      patchList((list) =>
+        changePost(list, id, ({ likes_count = 0 }) => ({
+          isLikedByCurrentUser: !isLikedByCurrentUser,
+          likes_count: Math.max(0, likes_count + step),
+        })),
+      );
+    },
+  };
+}
