@@ -2,20 +2,25 @@ import type { CourseStep } from '../../src/core/records/CourseStep';
 import type { PreviewCollection } from '../../src/core/records/PreviewCollection';
 import type { CourseSketch } from './CourseSketch';
 import { FILM_LENGTH, film } from './film';
+import { notes } from './notes';
 import type { CourseChapter } from './records';
 import { supplementsOf } from './supplements';
 
 const INTRODUCTION = 'مقدمه';
 const FREE_LESSONS = 3;
 
+/** Its film can't be found any more. */
+const LOST_LESSON = 'انتشار مدل';
+const lostFilm = { online_link: '/files/lost-720.mp4', online_link_480: '/files/lost-480.mp4' };
+
 /** The chapters as an owner gets them. */
 export function createChapters(sketch: CourseSketch): CourseChapter[] {
   let lastId = sketch.id * 1000;
   const chapters = sketch.chapters.map((text, index) => {
     const [name = '', lessons = ''] = text.split(': ');
-    const steps: CourseStep[] = lessons.split(' | ').map((title) => {
+    const steps = lessons.split(' | ').flatMap((title) => {
       lastId += 1;
-      return createLesson(sketch, lastId, title);
+      return [createLesson(sketch, lastId, title), ...readingsAfter(title, lastId)];
     });
     if (!sketch.type && name !== INTRODUCTION) steps.push(createQuiz(sketch.id, index + 1, name));
     return { name, steps };
@@ -44,8 +49,18 @@ function createLesson(sketch: CourseSketch, id: number, name: string): CourseSte
     is_constant: false,
     watch_percent: 0,
     subtitle,
-    info: { ...links, duration: `00:${FILM_LENGTH}` },
+    info: { ...(name === LOST_LESSON ? lostFilm : links), duration: `00:${FILM_LENGTH}` },
   };
+}
+
+/** What is read and asked after a lesson, beside the ids of the lessons. */
+function readingsAfter(lesson: string, lessonId: number): CourseStep[] {
+  const note = notes[lesson];
+  if (!note) return [];
+  return [
+    { ...note, id: lessonId + 700, order: 0, type: 'note' },
+    { id: lessonId + 800, order: 0, type: 'single_question', name: `یک پرسش از ${lesson}` },
+  ];
 }
 
 const createQuiz = (productId: number, chapter: number, name: string): CourseStep => ({

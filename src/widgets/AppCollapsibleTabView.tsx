@@ -80,7 +80,7 @@ export function AppCollapsibleTabView({
       <StickySection style={[stickyStyle, styles.sticky, { paddingTop: fixedHeaderHeight }]}>
         {hasTabBar && (
           <View onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}>
-            <TabBar tabs={tabs} activeKey={activeKey} onSwitch={switchTab} />
+            <TabBar opensOnTouch tabs={tabs} activeKey={activeKey} onSwitch={switchTab} />
           </View>
         )}
       </StickySection>

@@ -18,6 +18,8 @@ export interface AppImageProps {
   placeholderStyle?: StyleProp<ImageStyle>;
   /** Keeps touches from what lies beneath the picture. */
   zoomable?: boolean;
+  /** Tells the size of the picture itself. */
+  onLoad?: (size: { width: number; height: number }) => void;
   onError?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -29,6 +31,7 @@ export const AppImage = memo(function AppImage({
   placeholder = require('../../assets/images/placeholder.png'),
   placeholderStyle,
   zoomable = false,
+  onLoad,
   onError,
   style,
 }: AppImageProps) {
@@ -56,6 +59,7 @@ export const AppImage = memo(function AppImage({
         source={isShown ? picture : placeholder}
         recyclingKey={String(address)}
         contentFit={isShown ? fit : 'cover'}
+        onLoad={({ source: loaded }) => isShown && onLoad?.(loaded)}
         onError={reportFailure}
         // A mouse drags the list or page that the picture is part of.
         draggable={false}

@@ -3,10 +3,10 @@ import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
 import { AppText } from '#/widgets/AppText';
+import { ZoomablePicture } from '#/widgets/pictures/ZoomablePicture';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
 import { pictureAddresses } from './pictureAddresses';
-import { ZoomablePicture } from './ZoomablePicture';
 
 export function ImageScreen({ route }: ScreenProps<'Image'>) {
   const { goBack } = useAppNavigation();

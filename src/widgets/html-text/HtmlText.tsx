@@ -1,7 +1,8 @@
 import { NativeText } from 'design-system';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { HtmlPicture } from './HtmlPicture';
-import { type HtmlBlock, type HtmlRun, readHtml } from './readHtml';
+import { type HtmlBlock, type HtmlBox, type HtmlRun, readHtml } from './readHtml';
 
 export interface HtmlStyles {
   /** Of what stands in no element with a style of its own. */
@@ -12,19 +13,42 @@ export interface HtmlStyles {
   marker: TextStyle;
 }
 
+/** Which way a text runs, and where its lines stand. */
+export interface HtmlFlow {
+  direction: 'rtl' | 'ltr';
+  align: 'right' | 'left' | 'center' | 'justify';
+}
+
 interface HtmlLook {
   styles: HtmlStyles;
   onLinkPress: (address: string) => void;
+  /** How an element flows that stands in another flow; without it all flow alike. */
+  getFlow?: (box: HtmlBox, around: HtmlFlow) => HtmlFlow;
+  /** Draws an element with what is in it, in place of the plain box. Frames are drawn by it alone. */
+  draw?: Partial<Record<string, (box: HtmlBox, content: ReactNode, flow: HtmlFlow) => ReactNode>>;
 }
 
-/** A right-to-left HTML fragment of the server in native views. It runs no scripts. */
-export const HtmlText = ({ html, ...look }: HtmlLook & { html: string }) => (
-  <Blocks blocks={readHtml(html)} textStyle={look.styles.text} {...look} />
+const FROM_RIGHT: HtmlFlow = { direction: 'rtl', align: 'right' };
+
+interface HtmlTextProps extends HtmlLook {
+  html: string;
+  flow?: HtmlFlow;
+}
+
+/** An HTML fragment of the server in native views. It runs no scripts. */
+export const HtmlText = ({ html, flow = FROM_RIGHT, ...look }: HtmlTextProps) => (
+  <Blocks
+    blocks={readHtml(html, Boolean(look.draw?.iframe))}
+    textStyle={look.styles.text}
+    flow={flow}
+    {...look}
+  />
 );
 
 interface BlocksProps extends HtmlLook {
   blocks: HtmlBlock[];
   textStyle: StyleProp<TextStyle>;
+  flow: HtmlFlow;
   parentTag?: string;
 }
 
@@ -33,63 +57,78 @@ const Blocks = ({ blocks, parentTag, ...look }: BlocksProps) =>
     // The blocks of a text never change their order.
     const key = String(index);
     if (block.kind === 'text') return <Line key={key} runs={block.runs} {...look} />;
-    if (block.kind === 'picture') {
-      return <HtmlPicture key={key} uri={block.uri} style={look.styles.tags.img?.box} />;
-    }
-
-    const { tag } = block;
-    const own = look.styles.tags[tag];
-    const inner = (
-      <Blocks
-        {...look}
-        blocks={block.blocks}
-        parentTag={tag}
-        textStyle={[look.textStyle, own?.text]}
-      />
-    );
-    return (
-      <View key={key} style={[layouts[tag], own?.box]}>
-        {tag === 'li' && (
-          <NativeText style={look.styles.marker}>
-            {parentTag === 'ol' ? `\u200F${index + 1}.` : '•'}
-          </NativeText>
-        )}
-        {tag === 'li' ? <View style={styles.item}>{inner}</View> : inner}
-      </View>
-    );
+    return <Box key={key} box={block} place={index} parentTag={parentTag} {...look} />;
   });
+
+interface BoxProps extends Omit<BlocksProps, 'blocks'> {
+  box: HtmlBox;
+  place: number;
+}
+
+function Box({ box, place, parentTag, ...look }: BoxProps) {
+  const { tag, attributes, blocks } = box;
+  const flow = look.getFlow?.(box, look.flow) ?? look.flow;
+  const own = look.styles.tags[tag];
+  const content = blocks.length > 0 && (
+    <Blocks
+      {...look}
+      blocks={blocks}
+      parentTag={tag}
+      flow={flow}
+      textStyle={[look.textStyle, own?.text]}
+    />
+  );
+
+  const draw = look.draw?.[tag];
+  if (draw) return draw(box, content, flow);
+  if (tag === 'img') return <HtmlPicture uri={attributes.src ?? ''} style={own?.box} />;
+  return (
+    <View style={[layouts[flow.direction][tag], spanOf(attributes.colspan), own?.box]}>
+      {tag === 'li' && (
+        <NativeText style={look.styles.marker}>
+          {parentTag === 'ol' ? `${marks[flow.direction]}${place + 1}.` : '•'}
+        </NativeText>
+      )}
+      {tag === 'li' ? <View style={styles.item}>{content}</View> : content}
+    </View>
+  );
+}
 
 interface LineProps extends HtmlLook {
   runs: HtmlRun[];
   textStyle: StyleProp<TextStyle>;
+  flow: HtmlFlow;
 }
 
-const Line = ({ runs, textStyle, styles: { tags }, onLinkPress }: LineProps) => (
-  <NativeText style={[textStyle, styles.line]}>
-    {/* A line may begin with a Latin word, and still runs from the right. */}
-    {'\u200F'}
-    {runs.map(({ text, tags: around, href }, index) => (
-      <NativeText
-        key={String(index)}
-        role={href ? 'link' : undefined}
-        onPress={href ? () => onLinkPress(href) : undefined}
-        style={around.map((tag) => tags[tag]?.text)}
-      >
-        {text}
-      </NativeText>
-    ))}
-  </NativeText>
-);
+/** A line may begin with a word of the other direction, and still runs its own way. */
+const marks = { rtl: '\u200F', ltr: '\u200E' };
 
-const styles = StyleSheet.create({
-  line: { textAlign: 'right' },
-  item: { flex: 1 },
-});
+function Line({ runs, textStyle, flow, styles: { tags }, onLinkPress }: LineProps) {
+  const mark = marks[flow.direction];
+  return (
+    <NativeText style={[textStyle, { textAlign: flow.align, writingDirection: flow.direction }]}>
+      {mark}
+      {runs.map(({ text, tags: around, href }, index) => (
+        <NativeText
+          key={String(index)}
+          role={href ? 'link' : undefined}
+          onPress={href ? () => onLinkPress(href) : undefined}
+          style={around.map((tag) => tags[tag]?.text)}
+        >
+          {text.replaceAll('\n', `\n${mark}`)}
+        </NativeText>
+      ))}
+    </NativeText>
+  );
+}
+
+const styles = StyleSheet.create({ item: { flex: 1 } });
+
+const spanOf = (columns?: string) => !!columns && { flex: Number(columns) || 1 };
 
 /** How elements place what is in them; all others stack it. */
-const layouts: Partial<Record<string, ViewStyle>> = {
-  li: { flexDirection: 'row-reverse' },
-  tr: { flexDirection: 'row-reverse' },
-  td: { flex: 1 },
-  th: { flex: 1 },
+const cells = { td: { flex: 1 }, th: { flex: 1 } } as const;
+const layouts: Record<HtmlFlow['direction'], Partial<Record<string, ViewStyle>>> = {
+  rtl: { ...cells, li: { flexDirection: 'row-reverse' }, tr: { flexDirection: 'row-reverse' } },
+  ltr: { ...cells, li: { flexDirection: 'row' }, tr: { flexDirection: 'row' } },
 };

@@ -4,8 +4,10 @@ import { type HtmlBlock, readHtml } from './readHtml';
 const outline = (blocks: HtmlBlock[]): string =>
   blocks
     .map((block) => {
-      if (block.kind === 'picture') return `<${block.uri}>`;
-      if (block.kind === 'box') return `${block.tag}(${outline(block.blocks)})`;
+      if (block.kind === 'box') {
+        const { src } = block.attributes;
+        return src ? `<${src}>` : `${block.tag}(${outline(block.blocks)})`;
+      }
       return block.runs
         .map(({ text, tags, href = '' }) =>
           tags.length ? `${tags.join('.')}[${text}]${href}` : text,
@@ -22,6 +24,7 @@ test.each([
   ['spaces on both sides of a mark', 'یک <b> دو </b> سه', 'یک b[دو ]سه'],
   ['line breaks', '<br>یک<br> دو<br><br>', '\nیک\nدو'],
   ['a list', '<ul> <li>یک</li> <li><p>دو</p></li> </ul>', 'ul(li(یک)|li(p(دو)))'],
+  ['a code', '<pre>\n<b>if</b> a:\n    b()\n</pre>', 'pre(b[if] a:\n    b())'],
   ['a picture amid a text', 'یک <img src="a.png"> دو <img>', 'یک|<a.png>|دو'],
   [
     'a table with an empty cell',
@@ -35,4 +38,10 @@ test.each([
   ],
 ])('%s', (_, html, expected) => {
   expect(outline(readHtml(html))).toBe(expected);
+});
+
+test('a frame is read where it is wanted', () => {
+  expect(outline(readHtml('<p>یک</p><iframe src="https://a.ir"></iframe>', true))).toBe(
+    'p(یک)|<https://a.ir>',
+  );
 });

@@ -10,10 +10,15 @@ export interface HtmlRun {
   href?: string;
 }
 
-export type HtmlBlock =
-  | { kind: 'text'; runs: HtmlRun[] }
-  | { kind: 'picture'; uri: string }
-  | { kind: 'box'; tag: string; blocks: HtmlBlock[] };
+/** An element that stands apart from the text around it; pictures and frames hold no blocks. */
+export interface HtmlBox {
+  kind: 'box';
+  tag: string;
+  attributes: Readonly<Partial<Record<string, string>>>;
+  blocks: HtmlBlock[];
+}
+
+export type HtmlBlock = HtmlBox | { kind: 'text'; runs: HtmlRun[] };
 
 const IGNORED_TAGS = new Set(['iframe', 'script', 'style', 'meta', 'head', 'title']);
 const BOX_TAGS = new Set(
@@ -21,37 +26,51 @@ const BOX_TAGS = new Set(
   h6 header html li main nav ol p pre section table tbody td tfoot th thead tr ul`.split(/\s+/),
 );
 
-/** An HTML fragment as boxes, texts and pictures that native views can draw. */
-export const readHtml = (html: string): HtmlBlock[] => readBlocks(parseDocument(html).children);
+/** An HTML fragment as boxes and texts that native views can draw. Frames are left out unless wanted. */
+export const readHtml = (html: string, hasFrames = false): HtmlBlock[] =>
+  readBlocks(parseDocument(html).children, { hasFrames, isPreformatted: false });
 
-function readBlocks(nodes: Node[]): HtmlBlock[] {
+interface Reading {
+  hasFrames: boolean;
+  /** Spaces and line breaks stand as they are written. */
+  isPreformatted: boolean;
+}
+
+function readBlocks(nodes: Node[], reading: Reading): HtmlBlock[] {
+  const { hasFrames, isPreformatted } = reading;
   const blocks: HtmlBlock[] = [];
   let runs: HtmlRun[] = [];
 
   const endText = () => {
-    const text = joinSpaces(runs);
+    const text = isPreformatted ? trimLines(runs) : joinSpaces(runs);
     if (text.length > 0) blocks.push({ kind: 'text', runs: text });
     runs = [];
   };
 
   function read(node: Node, around: Omit<HtmlRun, 'text'>) {
     if (node.type === ElementType.Text) {
-      runs.push({ ...around, text: node.data.replace(/[ \t\r\n\f]+/g, ' ') });
+      const text = isPreformatted ? node.data : node.data.replace(/[ \t\r\n\f]+/g, ' ');
+      runs.push({ ...around, text });
     }
-    if (!('attribs' in node) || IGNORED_TAGS.has(node.name)) return;
-
+    if (!('attribs' in node)) return;
     const { name, attribs, children } = node;
+    const isMedia = name === 'img' || (name === 'iframe' && hasFrames);
+    if (IGNORED_TAGS.has(name) && !isMedia) return;
+
     if (name === 'br') {
       runs.push({ ...around, text: '\n' });
-    } else if (name === 'img') {
+    } else if (isMedia) {
       endText();
-      if (attribs.src) blocks.push({ kind: 'picture', uri: attribs.src });
+      if (attribs.src) blocks.push({ kind: 'box', tag: name, attributes: attribs, blocks: [] });
     } else if (BOX_TAGS.has(name)) {
       endText();
-      const inner = readBlocks(children);
+      const inner = readBlocks(children, {
+        hasFrames,
+        isPreformatted: isPreformatted || name === 'pre',
+      });
       // An empty cell still keeps its column.
       if (inner.length > 0 || name === 'td' || name === 'th') {
-        blocks.push({ kind: 'box', tag: name, blocks: inner });
+        blocks.push({ kind: 'box', tag: name, attributes: attribs, blocks: inner });
       }
     } else {
       const inner = { tags: [...around.tags, name], href: attribs.href ?? around.href };
@@ -77,3 +96,19 @@ function joinSpaces(runs: HtmlRun[]): HtmlRun[] {
   const text = last.text.replace(/[ \n]+$/, '');
   return text ? [...joined.slice(0, -1), { ...last, text }] : joinSpaces(joined.slice(0, -1));
 }
+
+/** Without the line breaks around a code, and nothing at all for a blank one. */
+function trimLines(runs: HtmlRun[]): HtmlRun[] {
+  const last = runs.length - 1;
+  if (runs.every(({ text }) => !text.trim())) return [];
+  return runs.map((run, place) => {
+    const text = place === 0 ? run.text.replace(/^[\r\n]+/, '') : run.text;
+    return { ...run, text: place === last ? text.trimEnd() : text };
+  });
+}
+
+/** All that can be read in a block. */
+export const textOfBlock = (block: HtmlBlock): string =>
+  block.kind === 'text'
+    ? block.runs.map(({ text }) => text).join('')
+    : block.blocks.map(textOfBlock).join(' ');

@@ -1,4 +1,5 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { getFlatListTransform } from '../getFlatListTransform';
 
@@ -6,16 +7,34 @@ interface TabBarProps {
   tabs: { key: string; title: string }[];
   activeKey?: string;
   onSwitch: (key: string) => void;
+  /** A tab opens as soon as it is touched; else a finger may also scroll the bar. */
+  opensOnTouch?: boolean;
 }
 
-/** Runs from the right; a tab opens as soon as it is touched. */
-export function TabBar({ tabs, activeKey, onSwitch }: TabBarProps) {
+/** Runs from the right, and brings the active tab into its middle. */
+export function TabBar({ tabs, activeKey = '', onSwitch, opensOnTouch = false }: TabBarProps) {
   const styles = useStyledTheme(createTabBarStyles);
   const turned = getFlatListTransform(true, true);
+  const strip = useRef<ScrollView>(null);
+  const barWidth = useRef(0);
+  const places = useRef(new Map<string, { x: number; width: number }>());
+
+  useEffect(() => {
+    const place = places.current.get(activeKey);
+    if (!place) return;
+    const x = Math.max(0, place.x - (barWidth.current - place.width) / 2);
+    strip.current?.scrollTo({ x, animated: true });
+  }, [activeKey]);
 
   return (
-    <View style={styles.bar}>
+    <View
+      onLayout={({ nativeEvent }) => {
+        barWidth.current = nativeEvent.layout.width;
+      }}
+      style={styles.bar}
+    >
       <ScrollView
+        ref={strip}
         horizontal
         role="tablist"
         showsHorizontalScrollIndicator={false}
@@ -30,7 +49,8 @@ export function TabBar({ tabs, activeKey, onSwitch }: TabBarProps) {
               role="tab"
               aria-selected={isActive}
               hitSlop={8}
-              onTouchStart={() => onSwitch(key)}
+              onLayout={({ nativeEvent }) => places.current.set(key, nativeEvent.layout)}
+              onTouchStart={opensOnTouch ? () => onSwitch(key) : undefined}
               // For all who don't touch: a mouse, a keyboard, a screen reader.
               onPress={() => onSwitch(key)}
               style={[styles.tab, turned]}

@@ -11,13 +11,14 @@ interface Props {
   address: string;
   width: number;
   onSwipeDown(): void;
+  onTap?(): void;
 }
 
 const MAX_SCALE = 4;
 const SWIPE_LENGTH = 120;
 
 /** A picture to pinch; at its own size a swipe down leaves it. */
-export function ZoomablePicture({ address, width, onSwipeDown }: Props) {
+export function ZoomablePicture({ address, width, onSwipeDown, onTap }: Props) {
   const scale = useSharedValue(1);
   const settledScale = useSharedValue(1);
   const x = useSharedValue(0);
@@ -60,13 +61,16 @@ export function ZoomablePicture({ address, width, onSwipeDown }: Props) {
     });
 
   const doubleTap = Gesture.Tap().numberOfTaps(2).onEnd(reset);
+  const tap = Gesture.Tap().onEnd(() => {
+    if (onTap) runOnJS(onTap)();
+  });
 
   const style = useAnimatedStyle(() => ({
     transform: [{ translateX: x.value }, { translateY: y.value }, { scale: scale.value }],
   }));
 
   return (
-    <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)}>
+    <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, Gesture.Exclusive(doubleTap, tap))}>
       <Animated.View style={[{ width, height: '100%' }, style]}>
         <Image source={address} contentFit="contain" style={{ flex: 1 }} />
       </Animated.View>

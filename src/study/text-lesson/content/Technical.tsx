@@ -1,0 +1,77 @@
+import { AppText, commonStyles, type Theme, useStyledTheme } from 'design-system';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { decodeReferences } from '#/core/decodeReferences';
+import type { InterviewQuestion } from '#/core/records/CourseStep';
+import { t } from '#/texts/t';
+import { TabBar } from '#/widgets/tab-view/TabBar';
+import { groupQuestions } from './groupQuestions';
+import { TechnicalBox } from './TechnicalBox';
+import { useSectionTabs } from './useSectionTabs';
+
+/** The questions of job interviews by category, under tabs that follow the reader. */
+export function Technical({ questions }: { questions: InterviewQuestion[] }) {
+  const styles = useStyledTheme(createTechnicalStyles);
+  const categories = groupQuestions(questions);
+  const hasTabs = categories.length > 1;
+  const { activeIndex, openSection, setBarHeight, setSectionTop, ...scroll } = useSectionTabs(
+    categories.length,
+  );
+
+  return (
+    <ScrollView
+      {...(hasTabs && { ...scroll, stickyHeaderIndices: [0], scrollEventThrottle: 16 })}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.page}
+    >
+      {hasTabs && (
+        <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
+          <TabBar
+            tabs={categories.map(({ category }, index) => ({
+              key: String(index),
+              title: decodeReferences(category),
+            }))}
+            activeKey={String(activeIndex)}
+            onSwitch={(key) => openSection(Number(key))}
+          />
+        </View>
+      )}
+      {categories.map(({ category, questions: items }, index) => (
+        <View
+          key={category}
+          onLayout={({ nativeEvent }) => setSectionTop(index, nativeEvent.layout.y)}
+          style={styles.section}
+        >
+          <View style={styles.header}>
+            <View style={styles.bullet} />
+            <AppText variant="Title_md_demibold" style={commonStyles.flex1}>
+              {titleOf(decodeReferences(category))}
+            </AppText>
+          </View>
+          {items.map((item, place) => (
+            <TechnicalBox key={String(place)} item={item} isOpen={index === 0 && place === 0} />
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const titleOf = (category: string) =>
+  category.includes('سوالات') ? category : t('access.interviewCategoryTitle', { category });
+
+const createTechnicalStyles = ({ color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { paddingBottom: spacing.sds_32 },
+    section: {
+      gap: spacing.sds_12,
+      paddingTop: spacing.sds_24,
+      paddingHorizontal: spacing.sds_16,
+    },
+    header: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
+    bullet: {
+      width: spacing.sds_6,
+      height: spacing.sds_6,
+      borderRadius: radius.full,
+      backgroundColor: color.bg.brand,
+    },
+  });

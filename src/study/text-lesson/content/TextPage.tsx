@@ -1,0 +1,19 @@
+import { AppText, commonStyles } from 'design-system';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+interface TextPageProps {
+  /** Says what follows. */
+  intro?: string;
+  children: ReactNode;
+}
+
+/** What is read of a lesson, from top to bottom. */
+export const TextPage = ({ intro, children }: TextPageProps) => (
+  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+    {!!intro && <AppText style={commonStyles.mb16}>{intro}</AppText>}
+    {children}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({ content: { padding: 16, paddingBottom: 32 } });

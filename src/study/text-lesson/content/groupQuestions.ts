@@ -1,0 +1,16 @@
+import type { InterviewQuestion } from '#/core/records/CourseStep';
+
+interface QuestionCategory {
+  category: string;
+  questions: InterviewQuestion[];
+}
+
+/** The questions by category; both keep the order in which they come. */
+export function groupQuestions(questions: InterviewQuestion[]): QuestionCategory[] {
+  const groups = new Map<string, InterviewQuestion[]>();
+  for (const question of questions) {
+    const { category = '' } = question;
+    groups.set(category, [...(groups.get(category) ?? []), question]);
+  }
+  return [...groups].map(([category, grouped]) => ({ category, questions: grouped }));
+}

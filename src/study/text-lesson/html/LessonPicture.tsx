@@ -1,0 +1,71 @@
+import { AppImage, Icon, type Theme, useStyledTheme } from 'design-system';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { isSvgImageUrl } from '#/core/product/imageUrl';
+import type { HtmlBox } from '#/widgets/html-text/readHtml';
+import { completeAddress } from './completeAddress';
+import { declaredSize } from './declaredSize';
+
+interface LessonPictureProps {
+  box: HtmlBox;
+  /** Shows the picture by itself. */
+  onExpand?: (address: string) => void;
+}
+
+export function LessonPicture({ box, onExpand }: LessonPictureProps) {
+  const styles = useStyledTheme(createLessonPictureStyles);
+  const address = completeAddress(box.attributes.src);
+  const declaredRatio = declaredSize(box, 'width') / declaredSize(box, 'height');
+  const isDeclared = Number.isFinite(declaredRatio) && declaredRatio > 0;
+  const [ratio, setRatio] = useState(isDeclared ? declaredRatio : 16 / 9);
+
+  if (!address) return null;
+  return (
+    <View style={styles.frame}>
+      <AppImage
+        source={address}
+        aspectRatio={ratio}
+        resizeMode="contain"
+        onLoad={({ width, height }) => {
+          if (!isDeclared && !isSvgImageUrl(address) && width > 0 && height > 0) {
+            setRatio(width / height);
+          }
+        }}
+      />
+      {onExpand && (
+        <Pressable
+          role="button"
+          aria-label="expand image"
+          hitSlop={8}
+          onPress={() => onExpand(address)}
+          style={styles.expand}
+        >
+          <Icon name="ArrowsDiagonalExpandCircle" size={16} color="secondary" />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const createLessonPictureStyles = ({ border, color, radius, size, spacing }: Theme) =>
+  StyleSheet.create({
+    frame: {
+      marginVertical: spacing.sds_16,
+      overflow: 'hidden',
+      borderRadius: radius.rounded12,
+      backgroundColor: color.bg.secondary,
+    },
+    expand: {
+      position: 'absolute',
+      right: spacing.sds_12,
+      bottom: spacing.sds_12,
+      width: size.sds_32,
+      height: size.sds_32,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: border.border_size_1,
+      borderColor: color.border.default,
+      borderRadius: radius.rounded8,
+      backgroundColor: color.bg.primary,
+    },
+  });
