@@ -1,4 +1,4 @@
-import { type ReactElement, Suspense } from 'react';
+import type { ReactElement } from 'react';
 import { ErrorBoundary } from '#/widgets/ErrorBoundary';
 
 interface Screen {
@@ -6,9 +6,7 @@ interface Screen {
   children: ReactElement;
 }
 
-/** The `screenLayout` of every navigator: a screen's code may be on the way, and its failure is its own. */
+/** The `screenLayout` of every navigator: a screen's failure is its own. */
 export const frameScreen = ({ route, children }: Screen) => (
-  <ErrorBoundary name={route.name}>
-    <Suspense>{children}</Suspense>
-  </ErrorBoundary>
+  <ErrorBoundary name={route.name}>{children}</ErrorBoundary>
 );

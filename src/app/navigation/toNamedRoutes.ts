@@ -1,6 +1,7 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 import type { AppRoute, RouteHeader } from '#/core/navigation/RouteTable';
 import type { AnyParams } from '#/core/navigation/routeParams';
+import { deferScreen } from './deferScreen';
 
 interface NamedRoute {
   name: string;
@@ -8,7 +9,7 @@ interface NamedRoute {
   header?: RouteHeader;
 }
 
-/** The routes of a table as navigators take them; a screen's code is read when it is first opened. */
+/** The routes of a table as navigators take them. */
 export const toNamedRoutes = (
   table: {
     [Name in keyof AnyParams]?: AppRoute<Name>;
@@ -16,6 +17,6 @@ export const toNamedRoutes = (
 ): NamedRoute[] =>
   Object.entries(table).map(([name, route]) => ({
     name,
-    component: lazy(async () => ({ default: (await route.load()) as ComponentType })),
+    component: deferScreen(route.load as () => Promise<ComponentType>),
     header: route.header,
   }));
