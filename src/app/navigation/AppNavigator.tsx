@@ -71,6 +71,8 @@ function RootStack() {
                 key={name}
                 name={name as keyof RootParams}
                 component={component}
+                // A link may bring none; its screen then misses them one by one.
+                initialParams={{}}
                 options={
                   header && {
                     headerShown: true,

@@ -13,7 +13,12 @@ export function AuthNavigator() {
       screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
     >
       {signInRoutes.map(({ name, component }) => (
-        <Stack.Screen key={name} name={name as keyof SignInParams} component={component} />
+        <Stack.Screen
+          key={name}
+          name={name as keyof SignInParams}
+          component={component}
+          initialParams={{}}
+        />
       ))}
     </Stack.Navigator>
   );

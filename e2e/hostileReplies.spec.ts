@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test';
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import type { AnyParams } from '#/core/navigation/routeParams';
+import { expect, test } from './fixtures';
+import { signIn } from './signIn';
+
+type NeededNames<Params> = Params extends object
+  ? { [Name in keyof Params]-?: undefined extends Params[Name] ? never : Name }[keyof Params]
+  : never;
+type NestedNames = 'screen' | 'params' | 'state' | 'initial';
+
+/** A value for each parameter that some route needs: without it a screen might ask for nothing. */
+const PARAMS: Record<Exclude<NeededNames<AnyParams[keyof AnyParams]>, NestedNames>, unknown> = {
+  appUpdate: {},
+  certId: 1,
+  course: { product: { id: 1001 }, user: {} },
+  courseTitle: '',
+  examId: 1,
+  examTitle: '',
+  festivalId: 1,
+  folderId: 1,
+  folderTitle: '',
+  id: 1,
+  images: [{}],
+  instructorId: '1',
+  listType: 'recent',
+  orderId: 1,
+  parent: { id: 1 },
+  planId: 1,
+  productId: 1001,
+  question: { id: 1 },
+  questionIndex: 0,
+  requestId: 1,
+  slug: 'python',
+  step: { id: 1 },
+  title: '',
+};
+
+type State = NavigationState | PartialState<NavigationState>;
+type Answer = 'true reply' | 'lists of nulls' | { text: string };
+
+declare global {
+  var pendingCalls: number;
+}
+
+const answerAll = (page: Page, answer: Answer) =>
+  page.addInitScript((answer) => {
+    const withoutValues = (value: object) =>
+      Object.fromEntries(Object.keys(value).map((name) => [name, null]));
+    const spoil = (_: string, value: unknown) =>
+      Array.isArray(value) ? [null, withoutValues(value[0] ?? {})] : value;
+
+    const send = globalThis.fetch;
+    const reply = async (...call: Parameters<typeof fetch>) => {
+      if (typeof answer === 'object') return new Response(answer.text);
+      const response = await send(...call);
+      if (answer === 'true reply') return response;
+      return new Response(JSON.stringify(JSON.parse(await response.text(), spoil)), response);
+    };
+
+    globalThis.pendingCalls = 0;
+    globalThis.fetch = async (...call) => {
+      if (!String(call[0]).includes('/api/')) return send(...call);
+      globalThis.pendingCalls += 1;
+      try {
+        return await reply(...call);
+      } finally {
+        globalThis.pendingCalls -= 1;
+      }
+    };
+  }, answer);
+
+/** Opens every page that the navigators know, one after another, and tells what went wrong on which. */
+const walkOverPages = (page: Page, params?: object) =>
+  page.evaluate(async (params) => {
+    const troubles: string[] = [];
+
+    const hasSettled = async () => {
+      const isQuiet = () =>
+        pendingCalls === 0 && document.querySelector('#root :is(img, svg, input, [dir])');
+      const end = Date.now() + 5_000;
+      for (let quietTimes = 0; quietTimes < 3; quietTimes = isQuiet() ? quietTimes + 1 : 0) {
+        if (Date.now() > end) return false;
+        await new Promise((resolve) => setTimeout(resolve, 20));
+      }
+      return true;
+    };
+
+    /** The path leads through the navigators: the root's route, and perhaps one of its own. */
+    const open = async (path: string[]) => {
+      const [name, ...inner] = path;
+      const innerParams = inner.reduceRight<unknown>(
+        (params, screen) => ({ screen, params }),
+        params,
+      );
+      globalThis.deviceLog = [];
+      appNavigation.resetRoot({ routes: [{ name, params: innerParams }] } as never);
+      if (!(await hasSettled())) troubles.push(`${path.join('/')} stays blank`);
+      for (const { service, data } of globalThis.deviceLog) {
+        const { error, screen } = data as { error?: string; screen?: string };
+        if (service === 'crashReport') troubles.push(`${path.join('/')}: ${error} (${screen})`);
+      }
+    };
+
+    /** The names in the navigator that a path leads to. */
+    const namesIn = (path: string[]) => {
+      let state: State | undefined = appNavigation.getRootState();
+      for (const _ of path) state = state?.routes[state.index ?? 0]?.state;
+      return state?.routeNames ?? [];
+    };
+
+    const openAll = async (path: string[]) => {
+      for (const name of namesIn(path)) {
+        if (name === 'Splash') continue;
+        await open([...path, name]);
+        await openAll([...path, name]);
+      }
+    };
+    await openAll([]);
+    return troubles;
+  }, params);
+
+const CASES: [problem: string, answer: Answer, params?: object][] = [
+  ['replies are empty', { text: '{}' }, PARAMS],
+  ['replies bring no data', { text: '{"status":true,"data":null}' }, PARAMS],
+  ['replies are pages of HTML', { text: '<!DOCTYPE html><title>Wi-Fi</title>' }, PARAMS],
+  ['lists hold records of nulls', 'lists of nulls', PARAMS],
+  ['screens are opened without parameters', 'true reply'],
+];
+
+test.describe('every page is drawn', () => {
+  // High enough for all sections of Home, which are drawn when they come near.
+  test.use({ viewport: { width: 390, height: 8_000 }, deviceScaleFactor: 1 });
+  test.setTimeout(90_000);
+
+  for (const [problem, answer, params] of CASES) {
+    test(`when ${problem}`, async ({ page }) => {
+      await signIn(page);
+      await answerAll(page, answer);
+      await page.goto('/');
+      await page.waitForFunction(
+        () => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home',
+      );
+      expect(await walkOverPages(page, params)).toEqual([]);
+    });
+  }
+});
