@@ -1,4 +1,6 @@
 import { createContext, useContext } from 'react';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import type { HttpError } from '#/core/http/HttpError';
 import type { CartProduct } from '#/core/records/CartProduct';
 import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
 import type { StaticData } from '#/core/records/StaticData';
@@ -13,13 +15,18 @@ export interface CartActions {
   removeItem(id: number): Promise<boolean>;
   preRegister(id: number): Promise<boolean>;
   registerFree(id: number): Promise<boolean>;
-  mutateCheckout(): Promise<void>;
+  /** Fetches the checkout anew; null when it didn't come, and then nothing outdated is left to pay by. */
+  mutateCheckout(): Promise<CheckoutDetail | null>;
   setIsPlaying(isPlaying: boolean): void;
+  /** Asks anew for the list of the mode. */
+  reload(): void;
 }
 
 interface CartState {
   cart: CartProduct[];
   isLoading: boolean;
+  /** Why there is no list to show: no reply came, or the server refused. */
+  error?: HttpError | ApiResponse;
   checkoutDetail: CheckoutDetail | null;
   cartType: CartMode;
   notice: string;
@@ -43,6 +50,7 @@ const initialActions: CartActions = {
   registerFree: notImplemented,
   mutateCheckout: notImplemented,
   setIsPlaying: notImplemented,
+  reload: notImplemented,
 };
 
 export const initialContextState: CartValue = {

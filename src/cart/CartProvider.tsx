@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
+import { useSWRConfig } from 'swr';
 import { cartApi } from '#/core/api/cartApi';
 import { commonApi } from '#/core/api/commonApi';
 import { orderApi } from '#/core/api/orderApi';
@@ -50,6 +51,7 @@ async function carryOut<Body>(
 
 export function CartProvider({ children }: PropsWithChildren) {
   const { isLoggedIn } = useAuth();
+  const { mutate } = useSWRConfig();
   const [requestedMode, setRequestedMode] = useState<CartMode>('cart');
   const [cartType, setCartType] = useState<CartMode>('cart');
   const [isPlaying, setIsPlaying] = useState(false);
@@ -68,7 +70,8 @@ export function CartProvider({ children }: PropsWithChildren) {
   // The list changes over only when the request that feeds the new mode has settled,
   // so that neither it nor the badge flashes empty in between.
   const isFedByCheckout = requestedMode === 'checkout' && (isLoggedIn || checkout.isLoading);
-  const isBusy = isFedByCheckout ? checkout.isValidating : layout.isValidating;
+  const feed = isFedByCheckout ? checkout : layout;
+  const isBusy = feed.isValidating;
   const nextMode = isLoggedIn ? requestedMode : 'cart';
   useEffect(() => {
     if (!isBusy) setCartType(nextMode);
@@ -93,6 +96,8 @@ export function CartProvider({ children }: PropsWithChildren) {
       layout.mutate((reply) =>
         reply?.status ? { ...reply, data: { ...reply.data, cart: products } } : reply,
       );
+      // Another cart costs something else.
+      mutate(cartApi.checkoutDetail().requestCache.key(), undefined);
     }
   };
 
@@ -106,7 +111,20 @@ export function CartProvider({ children }: PropsWithChildren) {
     }),
   );
   const mutateCheckout = useLatestCallback(async () => {
-    await checkout.mutate();
+    try {
+      const reply = await checkout.mutate(() => cartApi.checkoutDetail().requestCache.fetcher(), {
+        revalidate: false,
+      });
+      return (reply?.status && reply.data) || null;
+    } catch {
+      // The amounts have changed: better none than the old ones. The cache asks again by itself.
+      checkout.mutate(undefined);
+      return null;
+    }
+  });
+
+  const reload = useLatestCallback(() => {
+    feed.mutate();
   });
 
   // Held in a state: whoever only acts on the cart is never redrawn by it.
@@ -118,6 +136,7 @@ export function CartProvider({ children }: PropsWithChildren) {
     registerFree: (id) => carryOut(orderApi.registerFree(id)),
     mutateCheckout,
     setIsPlaying,
+    reload,
   });
 
   const ids = lines ? new Set(lines.map((line) => line.id)) : UNKNOWN_IDS;
@@ -129,6 +148,7 @@ export function CartProvider({ children }: PropsWithChildren) {
           value={{
             cart,
             isLoading: isBusy && !lines,
+            error: lines ? undefined : (feed.error ?? (feed.data?.status ? undefined : feed.data)),
             checkoutDetail,
             cartType,
             notice: (notice.data?.status && notice.data.data?.message) || '',

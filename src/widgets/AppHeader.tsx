@@ -42,7 +42,7 @@ export function AppHeader({
           onPress={onBackPress ?? navigation.goBack}
         />
       ) : (
-        rightComponent?.()
+        (rightComponent?.() ?? (textAlign === 'center' && <View style={styles.emptySlot} />))
       )}
     </View>
   );

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, lazy } from 'react';
 import type { TabParams } from '#/core/navigation/routeParams';
 import { HomeScreen } from '#/home/HomeScreen';
 import { TitlePage } from './TitlePage';
@@ -7,7 +7,7 @@ import { TitlePage } from './TitlePage';
 export const tabScreens: Record<keyof TabParams, ComponentType> = {
   Profile: () => <TitlePage titleKey="common.profile" />,
   MyCourses: () => <TitlePage titleKey="common.myCourses" />,
-  Cart: () => <TitlePage titleKey="common.shoppingCart" />,
+  Cart: lazy(async () => ({ default: (await import('#/checkout/cart/CartScreen')).CartScreen })),
   Categories: () => <TitlePage titleKey="common.categories" />,
   Home: HomeScreen,
 };

@@ -19,12 +19,29 @@ interface Payment {
   mobile: string;
 }
 
+/** What became of the number that an order is to have. */
+export interface SentCode {
+  /** A code is on its way, and must be entered. */
+  status?: boolean;
+  /** Seconds until another one may be asked for. */
+  remain_time?: number;
+  /** Where it went. */
+  mobile?: string;
+  message?: string;
+}
+
+/** What a store's own billing sells in place of an order. */
+export interface StoreProduct {
+  sku?: string;
+  /** The platform's word on the price; a secret. */
+  token?: string;
+}
+
 interface StartedPayment {
-  /** The gateway to open. */
+  /** The gateway to open; without one the order is settled, or paid in the store. */
   url?: string;
-  order_id: number;
-  /** What a store's own billing needs. */
-  info?: { sku: string; token: string };
+  order_id?: number;
+  info?: StoreProduct;
 }
 
 /** The cart and its checkout. */
@@ -37,19 +54,22 @@ export const cartApi = {
   pay: (data: Payment) => http.post<StartedPayment>({ url: 'v1/checkout/pay', data }),
   checkPaymentMethodAvailability: (data: { gateway: 'snappay'; amount: number }) =>
     paymentService.post<{ data: PaymentEligibility }>({ url: 'payment/check-eligibility', data }),
-  credentials: (data: { mobile: string }) =>
-    http.post<{ data: { mobile?: { remain_time?: number } } }>({
-      url: 'v1/checkout/credentials',
-      data,
-    }),
+  /** Sends a code to the order's mobile number. */
+  credentials: (data: { mobile?: string }) =>
+    http.post<{ data: { mobile?: SentCode } }>({ url: 'v1/checkout/credentials', data }),
   verifyMobile: (data: { mobile: string; code: string }) =>
     http.post({ url: 'v1/checkout/otp/validate', data }),
   addDiscount: (coupon_code: string, is_hash?: boolean) =>
     http.get({ url: 'v1/cart/coupon/validate', params: { coupon_code, is_hash } }),
   removeDiscount: (coupon_code: string) =>
     http.get({ url: 'v1/cart/coupon/delete', params: { coupon_code } }),
-  getRecommended: (count: number) =>
-    http.get<{ products: ProductCard[] }>({ url: 'v1/checkout/recommend', params: { count } }),
+  /** Another cart has other recommendations. */
+  getRecommended: (count: number, cartIds: readonly number[] = []) =>
+    http.get<{ products: ProductCard[] }>({
+      url: 'v1/checkout/recommend',
+      params: { count },
+      requestCache: { customKey: (request) => [request, ...cartIds] },
+    }),
   directPayment: () =>
     http.get<{ data: { contractRemainingAmount?: number } }>({ url: 'v1/ap/direct/status' }),
   directContract: () => http.post({ url: 'v1/ap/direct/contract' }),

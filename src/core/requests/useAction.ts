@@ -5,9 +5,9 @@ import { useLatestCallback } from '#/core/useLatestCallback';
 import { type FailureReport, reportFailure } from '#/platform/crashReport';
 import { whileInView } from './whileWanted';
 
-interface ActionOptions {
+interface ActionOptions<Args extends unknown[]> {
   /** What the crash report of a failure says; without it none is sent. */
-  report?: FailureReport;
+  report?: FailureReport | ((...args: Args) => FailureReport);
   /** Takes the failure in place of the snack. */
   onError?: (error: unknown) => void;
 }
@@ -20,7 +20,7 @@ interface ActionOptions {
  */
 export function useAction<Args extends unknown[], Result>(
   action: (...args: Args) => Promise<Result>,
-  { report, onError = showFailure }: ActionOptions = {},
+  { report, onError = showFailure }: ActionOptions<Args> = {},
 ) {
   const [isRunning, setIsRunning] = useState(false);
   const isBusy = useRef(false);
@@ -33,7 +33,9 @@ export function useAction<Args extends unknown[], Result>(
       return await whileInView(action(...args));
     } catch (error) {
       if (isCanceled(error)) return;
-      if (report) reportFailure(withoutReply(error), report);
+      if (report) {
+        reportFailure(withoutReply(error), typeof report === 'function' ? report(...args) : report);
+      }
       onError(error);
     } finally {
       isBusy.current = false;

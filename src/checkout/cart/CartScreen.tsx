@@ -1,0 +1,120 @@
+import { StickyButton, type Theme, useStyledTheme } from 'design-system';
+import { Fragment } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SuggestedSection } from '#/catalogue/sections/SuggestedSection';
+import { formatPrice } from '#/core/product/price';
+import { MostViewSection } from '#/home/sections/MostViewSection';
+import { t } from '#/texts/t';
+import { AppHeader } from '#/widgets/AppHeader';
+import { PagePlaceholder } from '#/widgets/PagePlaceholder';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
+import { CartFailure } from './CartFailure';
+import { CartItem } from './CartItem';
+import { CartRecommendations } from './CartRecommendations';
+import { EmptyCartPicture } from './EmptyCartPicture';
+import { RemovalProgress } from './RemovalProgress';
+import { useCartScreen } from './useCartScreen';
+
+/** The tab that lists what the user means to buy. */
+export function CartScreen() {
+  const cartScreen = useCartScreen();
+  const { removal } = cartScreen;
+  const styles = useStyledTheme(createCartScreenStyles);
+
+  return (
+    <View style={styles.screen}>
+      <AppHeader options={{ headerTitle: t('common.shoppingCart') }} />
+      <CartBody {...cartScreen} />
+      <ConfirmationSheet
+        visible={removal.isAsked}
+        description={t('cart.removeCartDesc')}
+        acceptButton={{
+          title: t('profile.deleteCourse'),
+          inProgress: removal.isRunning,
+          onPress: removal.accept,
+        }}
+        rejectButton={{ title: t('common.no'), onPress: removal.cancel }}
+      />
+    </View>
+  );
+}
+
+function CartBody({
+  cart,
+  total,
+  isLoading,
+  error,
+  reload,
+  isLoggedIn,
+  removal,
+  goOn,
+}: ReturnType<typeof useCartScreen>) {
+  const styles = useStyledTheme(createCartScreenStyles);
+
+  if (error) return <CartFailure error={error} onRetryPress={reload} />;
+  if (isLoading) return <PageSpinner />;
+  if (cart.length === 0) {
+    return (
+      <ScrollView contentContainerStyle={styles.empty}>
+        <PagePlaceholder
+          image={<EmptyCartPicture />}
+          title={t('cart.emptyCart')}
+          description={t('cart.emptyCartDesc')}
+          style={styles.placeholder}
+        />
+        {isLoggedIn ? <SuggestedSection /> : <MostViewSection showSegments={false} />}
+      </ScrollView>
+    );
+  }
+  return (
+    <>
+      {removal.isRunning && <RemovalProgress />}
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.card}>
+          {cart.map((course, index) => (
+            <Fragment key={course.id}>
+              {index > 0 && <View style={styles.divider} />}
+              <CartItem course={course} onDeletePress={removal.ask} />
+            </Fragment>
+          ))}
+        </View>
+        <CartRecommendations />
+      </ScrollView>
+      <StickyButton
+        subtitle={t('cart.priceToPay')}
+        title={formatPrice(total)}
+        titleIcon={{ name: 'TomanMedium', size: 22 }}
+        primaryButton={{
+          ...(isLoggedIn
+            ? { title: t('cart.registerOrder'), iconLeft: 'ArrowLeft' }
+            : { title: t('cart.loginReg'), iconLeft: 'Login' }),
+          disabled: removal.isRunning,
+          onPress: goOn,
+        }}
+        {...(!isLoggedIn && {
+          description: t('cart.loginRegDesc'),
+          descriptionIcon: { name: 'DangerCircle', size: 20, color: 'tertiary' },
+        })}
+        containerStyle={styles.footer}
+      />
+    </>
+  );
+}
+
+const createCartScreenStyles = ({ border, color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.bg.primary },
+    empty: { flexGrow: 1, paddingBottom: spacing.sds_16 },
+    // As high as its content, under which the courses begin.
+    placeholder: { flexGrow: 0, flexBasis: 'auto', paddingTop: spacing.sds_32 },
+    content: { paddingTop: spacing.sds_16, paddingBottom: spacing.sds_16 },
+    card: {
+      marginHorizontal: spacing.sds_12,
+      borderWidth: border.border_size_1,
+      borderColor: color.border.default,
+      borderRadius: radius.rounded12,
+    },
+    divider: { height: border.border_size_1, backgroundColor: color.border.divider },
+    footer: { borderTopWidth: border.border_size_1, borderColor: color.border.default },
+  });
