@@ -39,14 +39,6 @@ const createProfile = ({ mobile, email, firstName, lastName }: Account): Profile
   balance: 0,
 });
 
-const createProfiles = (): Record<number, ProfileUser> =>
-  Object.fromEntries(
-    accounts.value.map((account) => {
-      const profile = createProfile(account);
-      return [account.id, account.id === 1 ? { ...profile, ...saras } : profile];
-    }),
-  );
-
 const saras: ProfileUser = {
   first_name_en: 'Sara',
   last_name_en: 'Ahmadi',
@@ -66,6 +58,20 @@ const saras: ProfileUser = {
   is_email_confirm: 1,
   balance: 350_000,
 };
+
+const samples: Record<number, Partial<ProfileUser>> = {
+  1: saras,
+  // His number waits for its code, and his wallet pays for less than a course.
+  3: { is_mobile_confirm: 0, balance: 200_000 },
+};
+
+const createProfiles = (): Record<number, ProfileUser> =>
+  Object.fromEntries(
+    accounts.value.map((account) => [
+      account.id,
+      { ...createProfile(account), ...samples[account.id] },
+    ]),
+  );
 
 const profiles = remember(createProfiles);
 

@@ -3,7 +3,7 @@ import { amountsOf, cartOf, productsIn } from '../carts';
 import { isCoupon } from '../coupons';
 import { findProduct, isPublished, products, toCartProduct, toProductCard } from '../data/products';
 import { libraryOf } from '../library';
-import { SECONDS_TO_RESEND, withCode } from '../oneTimeCode';
+import { secondsToResend, sendCode, withCode } from '../oneTimeCode';
 import { gatewayOf, placeOrder } from '../orders';
 import { profileOf } from '../profiles';
 
@@ -81,13 +81,17 @@ export const cartCalls: CallTable = {
   },
 
   'POST v1/checkout/credentials': signedIn(({ body, account }) => {
-    const mobile = String(body.mobile);
+    const profile = profileOf(account);
+    const mobile = String(body.mobile ?? profile.mobile).replace(/^9/, '09');
     if (!/^09\d{9}$/.test(mobile)) return refused('شماره همراه درست نیست.');
-    Object.assign(profileOf(account), { mobile, is_mobile_confirm: 0 });
-    return {
-      message: 'کد تأیید پیامک شد.',
-      data: { mobile: { remain_time: SECONDS_TO_RESEND } },
-    };
+    if (mobile !== profile.mobile) Object.assign(profile, { mobile, is_mobile_confirm: 0 });
+    const secondsLeft = secondsToResend(mobile);
+    if (secondsLeft) {
+      const message = 'کد تأیید پیش‌تر برای شما پیامک شده است.';
+      const data = { mobile: { status: true, remain_time: secondsLeft, mobile, message } };
+      throw new Refusal(422, message, { data });
+    }
+    return { data: { mobile: { status: true, remain_time: sendCode(mobile), mobile } } };
   }),
 
   'POST v1/checkout/otp/validate': signedIn(({ body, account }) =>

@@ -5,6 +5,7 @@ export const SETTING_NAMES = [
   'HEALTH_URL',
   'WEBSITE_HOST',
   'TargetStore',
+  'STORE_PUBLIC_KEY',
   'BUILD_NUMBER',
   'SENTRY_DSN',
   'SENTRY_ENV',

@@ -1,4 +1,5 @@
 import { catalogueRoutes } from '#/catalogue/routes';
+import { checkoutRoutes } from '#/checkout/routes';
 import type { RouteTable } from '#/core/navigation/RouteTable';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { discussionRoutes } from '#/discussions/routes';
@@ -11,6 +12,7 @@ import { toNamedRoutes } from './toNamedRoutes';
 const table: RouteTable<keyof RootParams> = {
   Image: { load: async () => (await import('../image/ImageScreen')).ImageScreen },
   ...catalogueRoutes,
+  ...checkoutRoutes,
   ...discussionRoutes,
   ...studyRoutes,
   ...orderRoutes,

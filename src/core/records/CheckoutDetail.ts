@@ -15,17 +15,19 @@ export interface CheckoutFinancial {
   total_balance?: number;
 }
 
+export interface Buyer {
+  first_name?: string;
+  last_name?: string;
+  billing_phone?: string;
+  is_mobile_confirmed?: boolean;
+  /** No billing mobile is needed for this order. */
+  is_mobile_optional?: boolean;
+  address?: string;
+  zip_code?: string;
+}
+
 export interface CheckoutDetail {
-  user?: {
-    first_name?: string;
-    last_name?: string;
-    billing_phone?: string;
-    is_mobile_confirmed?: boolean;
-    /** No billing mobile is needed for this order. */
-    is_mobile_optional?: boolean;
-    address?: string;
-    zip_code?: string;
-  };
+  user?: Buyer;
   financial?: CheckoutFinancial;
   products?: CartProduct[];
   /** The order holds an item that must be posted. */

@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test';
+import { type DemoServer, expect, test } from './fixtures';
+import { signIn } from './signIn';
+
+/** His number isn't confirmed, and his wallet holds 200,000 toman. */
+const REZA = '09120000002';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const cartTab = (page: Page) => page.getByRole('tab', { name: 'سبد خرید' });
+const codeField = (page: Page) => page.getByLabel('کد تأیید را وارد کنید').last();
+const payButton = (page: Page) => button(page, 'تأیید و پرداخت');
+
+const callsOf = async (server: DemoServer, path: string) =>
+  (await server.requests()).filter((request) => request.path === path);
+
+async function openCheckout(page: Page) {
+  await cartTab(page).click();
+  await button(page, 'ثبت سفارش').click();
+  await expect(page.getByText('جزئیات پرداخت')).toBeVisible();
+}
+
+test('two courses go from Home to the bank, with a coupon, the wallet and a code by SMS', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  const addButtons = button(page, 'افزودن به سبد خرید');
+  await addButtons.first().click();
+  await expect(cartTab(page)).toContainText('1');
+  await addButtons.first().click();
+  await expect(cartTab(page)).toContainText('2');
+
+  await cartTab(page).click();
+  await button(page, 'ورود یا ثبت‌نام').click();
+  await page.getByLabel('شماره موبایل').fill(REZA);
+  await button(page, 'تأیید و دریافت کد').click();
+  await codeField(page).fill('12345');
+
+  await button(page, 'ثبت سفارش').click();
+  await page.getByText('کد تخفیف دارید؟').click();
+  await page.getByLabel('کد تخفیف را وارد کنید').fill('OFF10');
+  await button(page, 'اعمال کد').click();
+  await expect(page.getByText('208,000 تومان')).toBeVisible();
+
+  await payButton(page).click();
+  await button(page, 'تأیید و دریافت کد').last().click();
+  const gateway = page.waitForEvent('popup');
+  await codeField(page).fill('12345');
+  // Of 2,080,000 the coupon takes a tenth, and the wallet all that it has.
+  await expect((await gateway).getByText('۱٬۶۷۲٬۰۰۰ تومان')).toBeVisible();
+  expect(await callsOf(server, 'v1/checkout/pay')).toHaveLength(1);
+});
+
+test('an impatient finger pays once', async ({ page, server }) => {
+  await signIn(page);
+  await page.goto('/');
+  await button(page, 'افزودن به سبد خرید').first().click();
+  await openCheckout(page);
+  await expect(payButton(page)).toBeEnabled();
+  const { x = 0, y = 0 } = (await payButton(page).boundingBox()) ?? {};
+  const gateway = page.waitForEvent('popup');
+  for (let press = 0; press < 4; press++) await page.mouse.click(x + 20, y + 20, { delay: 80 });
+  await gateway;
+  expect(await callsOf(server, 'v1/checkout/pay')).toHaveLength(1);
+});

@@ -1,0 +1,23 @@
+import { cartApi, type SentCode } from '#/core/api/cartApi';
+import { toEnglishNumbers } from '#/core/digits';
+import { accepted } from '#/core/http/accepted';
+import { HttpError } from '#/core/http/HttpError';
+
+/** Has a code sent to a number. One that was sent a moment ago will do as well. */
+export async function requestCode(mobile: string): Promise<SentCode> {
+  try {
+    const call = cartApi.credentials({ mobile: toEnglishNumbers(mobile) || undefined });
+    return accepted(await call.fetch()).data?.mobile ?? {};
+  } catch (error) {
+    const former = findFormerCode(error);
+    if (!former) throw error;
+    if (!former.status) throw new Error(former.message);
+    return former;
+  }
+}
+
+/** The server refuses another code so soon, and tells of the former one in the same words. */
+function findFormerCode(failure: unknown): SentCode | undefined {
+  if (!(failure instanceof HttpError) || failure.error.code !== 422) return;
+  return (failure.error.data as { mobile?: SentCode } | undefined)?.mobile;
+}

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { cartApi, type SentCode } from '#/core/api/cartApi';
+import { toEnglishNumbers } from '#/core/digits';
+import { accepted } from '#/core/http/accepted';
+import { parseErrorMessage, showInfoMessage } from '#/core/messages';
+import { useAction } from '#/core/requests/useAction';
+import { useLatestCallback } from '#/core/useLatestCallback';
+import type { BillingGap } from '../payment/paymentRequest';
+import { requestCode } from './requestCode';
+
+type Step = 'mobile' | 'code';
+
+const SECONDS_TO_RESEND = 120;
+
+/** Asks for the order's mobile number and for the code that proves it; `onSettled` goes on to pay. */
+export function useBillingMobile(onSettled: () => Promise<void>) {
+  const [step, setStep] = useState<Step | null>(null);
+  const [editPhoneMode, setEditPhoneMode] = useState(false);
+  const [sentCode, setSentCode] = useState<SentCode>({});
+  const [otpErrMsg, setOtpErrMsg] = useState('');
+  const isAt = useLatestCallback((asked: Step) => step === asked);
+
+  const awaitCode = ({ remain_time, mobile = sentCode.mobile }: SentCode) => {
+    setOtpErrMsg('');
+    setSentCode({ mobile, remain_time: remain_time || SECONDS_TO_RESEND });
+  };
+
+  const submitMobile = useAction(async (mobile: string) => {
+    const sent = await requestCode(mobile);
+    // Whoever has closed the sheet meanwhile doesn't want to pay now.
+    if (!isAt('mobile')) return;
+    if (!sent.status) return settle();
+    awaitCode(sent);
+    setStep('code');
+  });
+
+  const submitCode = useAction(
+    async (code: string) => {
+      const proof = { mobile: sentCode.mobile ?? '', code: toEnglishNumbers(code) };
+      accepted(await cartApi.verifyMobile(proof).fetch());
+      if (isAt('code')) await settle();
+    },
+    { onError: (error) => setOtpErrMsg(parseErrorMessage(error)) },
+  );
+
+  const resendCode = useAction(async () => {
+    // The countdown starts anew only for another time than before.
+    setSentCode({ mobile: sentCode.mobile });
+    const sent = await requestCode(sentCode.mobile ?? '');
+    awaitCode(sent);
+    if (sent.message) showInfoMessage(sent.message);
+  });
+
+  async function settle() {
+    setStep(null);
+    await onSettled();
+  }
+
+  return {
+    step,
+    editPhoneMode,
+    sentCode,
+    otpErrMsg,
+    submitMobile: submitMobile.run,
+    isSendingMobile: submitMobile.isRunning,
+    submitCode: submitCode.run,
+    isCheckingCode: submitCode.isRunning,
+    resendCode: resendCode.run,
+    isResending: resendCode.isRunning,
+    ask(gap: BillingGap) {
+      if (gap === 'verify_phone_number') setEditPhoneMode(true);
+      setStep('mobile');
+    },
+    editMobile() {
+      setEditPhoneMode(true);
+      setOtpErrMsg('');
+      setStep('mobile');
+    },
+    /** A sheet reports its end also when the next one has taken its place. */
+    close: (left: Step) => setStep((current) => (current === left ? null : current)),
+  };
+}

@@ -1,0 +1,132 @@
+import { Alert, AppText, type Theme, useStyledTheme } from 'design-system';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { IS_IN_APP_STORE, IS_MYKET } from '#/core/http/editions';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { OtpVerificationSheet } from '#/one-time-code/OtpVerificationSheet';
+import { TermsModal } from '#/sign-in/terms/TermsModal';
+import { t } from '#/texts/t';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { NameAndFamilyModal } from '../billing-mobile/NameAndFamilyModal';
+import { CartFailure } from '../cart/CartFailure';
+import { AddressSection } from './sections/AddressSection';
+import { createPaymentScreenStyles } from './sections/createPaymentScreenStyles';
+import { DiscountSection } from './sections/DiscountSection';
+import { Divider } from './sections/Divider';
+import { PaymentFooter } from './sections/PaymentFooter';
+import { PaymentMethodSection } from './sections/PaymentMethodSection';
+import { PaymentSummary } from './sections/PaymentSummary';
+import { WalletSection } from './sections/WalletSection';
+import { usePaymentLogic } from './usePaymentLogic';
+
+/** The last page before the money: what the order costs, and who pays which part of it. */
+export function PaymentScreen() {
+  const payment = usePaymentLogic();
+  const { checkoutDetail, amount, coupon, method, billing } = payment;
+  const navigation = useAppNavigation();
+  const [showTermsModal, setShowTermsModal] = useState(false);
+  const cardStyles = useStyledTheme(createPaymentScreenStyles);
+  const styles = useStyledTheme(createPageStyles);
+
+  if (payment.error) return <CartFailure error={payment.error} onRetryPress={payment.reload} />;
+  if (!checkoutDetail) return <PageSpinner />;
+
+  const { financial = {}, products = [], user = {} } = checkoutDetail;
+  const isPaidByWallet = payment.useWallet && amount === 0;
+  const editAddress = () => navigation.push('PersonalInfo');
+
+  return (
+    <View style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <View style={cardStyles.card}>
+          <PaymentSummary
+            financial={financial}
+            itemsCount={products.length}
+            payableAmount={amount}
+          />
+          <Divider />
+          <DiscountSection financial={financial} {...coupon} />
+          {!IS_IN_APP_STORE && (
+            <>
+              <Divider />
+              <WalletSection
+                totalBalance={financial.total_balance ?? 0}
+                walletAmount={payment.walletAmount}
+                enabled={payment.enableWallet}
+                useWallet={payment.useWallet}
+                onToggleWallet={payment.setUseWallet}
+              />
+            </>
+          )}
+          {!isPaidByWallet && (
+            <>
+              <Divider />
+              <PaymentMethodSection {...method} />
+            </>
+          )}
+        </View>
+        <AddressSection
+          checkoutDetail={checkoutDetail}
+          shouldUpdateAddress={payment.shouldUpdateAddress}
+          onNavigateToProfile={editAddress}
+        />
+        <AppText
+          role="button"
+          variant="Body_sm"
+          color="secondary"
+          textAlign="center"
+          onPress={() => setShowTermsModal(true)}
+        >
+          {t('cart.paymentDescription1')}
+          <AppText variant="Body_sm" color="brand" style={styles.terms}>
+            {t('cart.paymentDescription2')}
+          </AppText>
+          {t('cart.paymentDescription3')}
+        </AppText>
+      </ScrollView>
+      {payment.storeIsNotInstalled && amount > 0 && (
+        <Alert
+          size="small"
+          variant="error"
+          title={t(IS_MYKET ? 'cart.myketNotInstallErr' : 'cart.cafebazaarNotInstallErr')}
+          style={styles.alert}
+        />
+      )}
+      <PaymentFooter
+        amount={amount}
+        isBusy={payment.isBusy}
+        disabled={payment.storeIsNotInstalled || payment.shouldUpdateAddress}
+        onPaymentPress={payment.onPaymentPress}
+      />
+      <TermsModal visible={showTermsModal} onClose={() => setShowTermsModal(false)} />
+      <NameAndFamilyModal
+        visible={billing.step === 'mobile'}
+        userInfo={user}
+        editPhoneMode={billing.editPhoneMode}
+        isSending={billing.isSendingMobile}
+        onSubmit={billing.submitMobile}
+        onClose={() => billing.close('mobile')}
+      />
+      <OtpVerificationSheet
+        visible={billing.step === 'code'}
+        mobile={billing.sentCode.mobile}
+        remain_time={billing.sentCode.remain_time}
+        errorMessage={billing.otpErrMsg}
+        codeLoading={billing.isCheckingCode}
+        resendLoading={billing.isResending}
+        onAcceptPress={billing.submitCode}
+        resendCode={billing.resendCode}
+        onEditPhone={billing.editMobile}
+        onClose={() => billing.close('code')}
+      />
+    </View>
+  );
+}
+
+const createPageStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: color.bg.primary },
+    content: { gap: spacing.sds_16, padding: spacing.sds_12 },
+    terms: { textDecorationLine: 'underline' },
+    alert: { marginHorizontal: spacing.sds_12, marginBottom: spacing.sds_12 },
+  });

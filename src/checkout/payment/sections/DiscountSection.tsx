@@ -1,0 +1,90 @@
+import { AppInput, AppText, Icon, useStyledTheme } from 'design-system';
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+import type { CheckoutFinancial } from '#/core/records/CheckoutDetail';
+import { t } from '#/texts/t';
+import { createPaymentScreenStyles } from './createPaymentScreenStyles';
+
+interface DiscountSectionProps {
+  financial: Partial<CheckoutFinancial>;
+  codeValue: string;
+  couponMessage: { message: string; isErr: boolean };
+  codeLoading: boolean;
+  onCodeChange: (text: string) => void;
+  onApplyDiscount: () => void;
+  onRemoveDiscount: (code: string) => void;
+}
+
+/** Takes a coupon, or shows the one that counts. */
+export function DiscountSection(props: DiscountSectionProps) {
+  const [isUnfolded, setIsUnfolded] = useState(false);
+  const styles = useStyledTheme(createPaymentScreenStyles);
+  const isApplied = Boolean(props.financial.coupon_amount);
+  const isOpen = isUnfolded || isApplied;
+
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        onPress={() => setIsUnfolded(!isUnfolded)}
+        style={styles.row}
+      >
+        <View style={styles.title}>
+          <Icon name="Discount1" size={24} color="tertiary" />
+          <AppText variant="Title_sm">{t('cart.haveDiscountCode')}</AppText>
+        </View>
+        <Icon name={isOpen ? 'ArrowUp2' : 'ArrowDown2'} size={20} color="tertiary" />
+      </Pressable>
+      {isApplied ? <AppliedCoupon {...props} /> : isOpen && <CouponField {...props} />}
+    </>
+  );
+}
+
+function AppliedCoupon({
+  financial,
+  codeValue,
+  couponMessage,
+  codeLoading,
+  onRemoveDiscount,
+}: DiscountSectionProps) {
+  const code = financial.coupon_code || codeValue;
+  return (
+    <AppInput
+      value={code}
+      readOnly
+      aria-label={t('cart.couponDiscount')}
+      successMessage={
+        financial.coupon_description || couponMessage.message || t('cart.successCouponMessage')
+      }
+      buttonProps={{
+        iconLeft: 'IconlyCloseRemove',
+        variant: 'neutral',
+        appearance: 'text',
+        inProgress: codeLoading,
+        onPress: () => onRemoveDiscount(code),
+      }}
+    />
+  );
+}
+
+const CouponField = ({
+  codeValue,
+  couponMessage,
+  codeLoading,
+  onCodeChange,
+  onApplyDiscount,
+}: DiscountSectionProps) => (
+  <AppInput
+    value={codeValue}
+    onChangeText={onCodeChange}
+    placeholder={t('cart.discountCodePlaceholder')}
+    errorMessage={couponMessage.isErr ? couponMessage.message : undefined}
+    buttonProps={{
+      title: t('cart.applyDiscountCode'),
+      disabled: !codeValue,
+      inProgress: codeLoading,
+      onPress: onApplyDiscount,
+    }}
+  />
+);

@@ -1,0 +1,23 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useCart } from '#/cart/CartContext';
+import { getCheckoutAmounts } from './checkoutAmounts';
+
+/** The order that is being paid: the server's detail, and what it costs with and without the wallet. */
+export function useCheckout() {
+  const cart = useCart();
+  const { setCurrentCartType, checkoutDetail } = cart;
+  useFocusEffect(
+    useCallback(() => {
+      setCurrentCartType('checkout');
+      return () => setCurrentCartType('cart');
+    }, [setCurrentCartType]),
+  );
+
+  const [isWalletWanted, setUseWallet] = useState(true);
+  const amounts = getCheckoutAmounts(checkoutDetail?.financial, isWalletWanted);
+  const { enableWallet } = amounts;
+  useEffect(() => setUseWallet(true), [enableWallet]);
+
+  return { ...cart, ...amounts, setUseWallet };
+}

@@ -1,0 +1,80 @@
+import { IS_IN_APP_STORE, IS_MYKET } from '#/core/http/editions';
+import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
+import { PaymentMethod } from '#/core/records/PaymentMethod';
+import { useAction } from '#/core/requests/useAction';
+import { useBillingMobile } from '../billing-mobile/useBillingMobile';
+import { useCafebazaar } from '../store-billing/useCafebazaar';
+import { useMyket } from '../store-billing/useMyket';
+import { createPayment, findBillingGap } from './paymentRequest';
+import { useCheckout } from './useCheckout';
+import { useCoupon } from './useCoupon';
+import { useGatewayPayment } from './useGatewayPayment';
+import { usePaymentMethod } from './usePaymentMethod';
+import { useSignInGuard } from './useSignInGuard';
+
+const useStore = IS_MYKET ? useMyket : useCafebazaar;
+
+/** Everything that the page of the checkout does. */
+export function usePaymentLogic() {
+  const checkout = useCheckout();
+  const { checkoutDetail, mutateCheckout, useWallet, amount } = checkout;
+  const method = usePaymentMethod(IS_IN_APP_STORE ? 0 : amount);
+  const coupon = useCoupon();
+  const store = useStore();
+  const payAtGateway = useGatewayPayment();
+  useSignInGuard();
+
+  const paymentOf = ({ user = {} }: CheckoutDetail) =>
+    createPayment(user, {
+      useWallet,
+      useSnappPay: method.selectedPaymentMethod === PaymentMethod.SNAP_PAY,
+    });
+
+  const { run: pay, isRunning: paying } = useAction(
+    async (detail: CheckoutDetail) => {
+      const { user = {} } = detail;
+      const gap = findBillingGap(user);
+      if (gap) billing.ask(gap);
+      else if (IS_IN_APP_STORE) await store.startPayment(user);
+      else await payAtGateway(paymentOf(detail));
+    },
+    {
+      report: (detail) => ({
+        screen: 'Payment Screen',
+        Msg: 'Checkout Failed',
+        data: paymentOf(detail),
+      }),
+    },
+  );
+
+  /** Pays the order as the server has it now. */
+  const { run: payAnew, isRunning: isRenewing } = useAction(async () => {
+    const detail = await mutateCheckout();
+    if (detail) await pay(detail);
+  });
+  const billing = useBillingMobile(payAnew);
+
+  return {
+    ...checkout,
+    method,
+    coupon,
+    billing,
+    storeIsNotInstalled: store.storeIsNotInstalled,
+    shouldUpdateAddress: checkoutDetail !== null && needsAddress(checkoutDetail),
+    /** Until what is shown is what would be paid. */
+    isBusy:
+      paying ||
+      isRenewing ||
+      coupon.codeLoading ||
+      checkout.cartType !== 'checkout' ||
+      (method.snappPayLoading && method.selectedPaymentMethod === PaymentMethod.SNAP_PAY),
+    onPaymentPress() {
+      if (IS_IN_APP_STORE) payAnew();
+      else if (checkoutDetail) pay(checkoutDetail);
+    },
+  };
+}
+
+/** An item has to be posted, and the server doesn't know where. */
+const needsAddress = ({ exist_auxiliary_product, user = {} }: CheckoutDetail) =>
+  Boolean(exist_auxiliary_product) && !(user.address && user.zip_code);

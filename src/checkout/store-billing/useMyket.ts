@@ -1,0 +1,3 @@
+import { useStoreBilling } from './useStoreBilling';
+
+export const useMyket = () => useStoreBilling((id) => ({ payload: String(id) }));

@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { cartApi } from '#/core/api/cartApi';
+import { orderApi } from '#/core/api/orderApi';
+import { useAuth } from '#/core/auth/useAuth';
+import { accepted } from '#/core/http/accepted';
+import { IS_IN_APP_STORE } from '#/core/http/editions';
+import { showSuccessMessage } from '#/core/messages';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import type { Buyer } from '#/core/records/CheckoutDetail';
+import {
+  buyInStore,
+  connectStore,
+  disconnectStore,
+  type StorePurchase,
+} from '#/platform/storeBilling';
+import { createStorePayment } from '../payment/paymentRequest';
+
+/** What a store wants to know of an order beside its product; the token is the platform's word on the price. */
+export type DescribeOrder = (id: number, token: string) => Omit<StorePurchase, 'sku'>;
+
+/** Pays an order through the billing of the store that the app came from. */
+export function useStoreBilling(describeOrder: DescribeOrder) {
+  const { isLoggedIn } = useAuth();
+  const navigation = useAppNavigation();
+  const [storeIsNotInstalled, setStoreIsNotInstalled] = useState(false);
+
+  useEffect(() => {
+    if (!IS_IN_APP_STORE || !isLoggedIn) return;
+    connectStore()
+      .then((isReady) => setStoreIsNotInstalled(!isReady))
+      .catch(logFailure);
+    return () => {
+      disconnectStore().catch(logFailure);
+    };
+  }, [isLoggedIn]);
+
+  async function startPayment(user: Buyer) {
+    const { order_id: id = 0, info } = accepted(
+      await cartApi.pay(createStorePayment(user)).fetch(),
+    );
+    const showResult = (status: 'success' | 'false', purchase_token?: string) =>
+      navigation.replace('PaymentStatus', { status, id, purchase_token });
+
+    // Nothing is left to pay.
+    if (!info?.sku) return showResult('success');
+
+    const purchase = { sku: info.sku, ...describeOrder(id, info.token ?? '') };
+    const token = await buyInStore(purchase).catch(logFailure);
+    if (!token) return showResult('false');
+
+    const validation = await orderApi
+      .validateOrder({ id, status: true, purchase_token: token })
+      .fetch()
+      .catch(logFailure);
+    // The store has the money: the result's page tells the server of it until an answer comes.
+    if (!validation) return showResult('success', token);
+    const { message } = accepted(validation);
+    if (message) showSuccessMessage(message);
+    showResult('success');
+  }
+
+  return { storeIsNotInstalled, startPayment };
+}
+
+/** Only the words of it: what failed may hold the purchase's token. */
+function logFailure(error: unknown) {
+  console.warn('Store billing failed:', error instanceof Error ? error.message : '');
+}

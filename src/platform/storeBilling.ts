@@ -1,0 +1,30 @@
+import { requireNativeModule } from 'expo';
+import { settings } from './settings';
+
+export interface StorePurchase {
+  /** The product's name in the store. */
+  sku: string;
+  /** Comes back with the purchase, and ties it to its order. */
+  payload: string;
+  /** Has the store charge the price that the platform has set. */
+  priceToken?: string;
+}
+
+/** See `modules/store-billing`. */
+interface StoreBilling {
+  connect(publicKey: string): Promise<boolean>;
+  disconnect(): Promise<void>;
+  buy(sku: string, payload: string, priceToken?: string): Promise<string | null>;
+}
+
+/** Asked for only where it is used: most phones have no such store. */
+const billing = () => requireNativeModule<StoreBilling>('StoreBilling');
+
+/** Gets the billing of the store ready that sells this edition; false when the phone lacks the store. */
+export const connectStore = async () => billing().connect(settings.STORE_PUBLIC_KEY ?? '');
+
+export const disconnectStore = async () => billing().disconnect();
+
+/** Sells a product on the store's own screens. Gives the token that proves it, or null without a purchase. */
+export const buyInStore = async ({ sku, payload, priceToken }: StorePurchase) =>
+  billing().buy(sku, payload, priceToken);
