@@ -7,7 +7,7 @@ export interface NoteStepGroup {
   /** Its place in the chapter, from 1, among steps of every kind. */
   stepIndex: number;
   title: string;
-  /** Never empty; the newest first. */
+  /** Never empty. */
   notes: Note[];
 }
 
@@ -22,7 +22,11 @@ export interface NoteChapterGroup {
 export const newestFirst = (notes: Note[]) => notes.toSorted((a, b) => b.id - a.id);
 
 /** A course's notes by chapter and step. Those that belong to no step are in none. */
-export const groupChapterNotes = (chapters: CourseChapter[], notes: Note[]): NoteChapterGroup[] =>
+export const groupChapterNotes = (
+  chapters: CourseChapter[],
+  notes: Note[],
+  arrange: (notes: Note[]) => Note[] = newestFirst,
+): NoteChapterGroup[] =>
   chapters
     .map(({ name = '', steps = [] }, chapter) => ({
       chapterIndex: chapter + 1,
@@ -32,7 +36,7 @@ export const groupChapterNotes = (chapters: CourseChapter[], notes: Note[]): Not
           step,
           stepIndex: index + 1,
           title: step.name || step.online_title || '',
-          notes: newestFirst(notes.filter(({ lesson_id }) => lesson_id === step.id)),
+          notes: arrange(notes.filter(({ lesson_id }) => lesson_id === step.id)),
         }))
         .filter((group) => group.notes.length > 0),
     }))

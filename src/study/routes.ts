@@ -1,10 +1,24 @@
 import type { RouteTable } from '#/core/navigation/RouteTable';
 
-export const studyRoutes: RouteTable<'ProductAccess' | 'TextLesson'> = {
+export const studyRoutes: RouteTable<
+  'ProductAccess' | 'TextLesson' | 'AboutCourse' | 'AttachedFiles' | 'Notes'
+> = {
   ProductAccess: {
     load: async () => (await import('./bought-course/ProductAccessScreen')).ProductAccessScreen,
   },
   TextLesson: {
     load: async () => (await import('./text-lesson/TextLessonScreen')).TextLessonScreen,
+  },
+  AboutCourse: {
+    load: async () => (await import('./more/AboutCoursScreen')).AboutCoursScreen,
+    header: { titleKey: 'access.aboutCourse2' },
+  },
+  AttachedFiles: {
+    load: async () => (await import('./more/AttachedFilesScreen')).AttachedFilesScreen,
+    header: { titleKey: 'profile.attachedFiles' },
+  },
+  Notes: {
+    load: async () => (await import('./course-notes/NotesScreen')).NotesScreen,
+    header: { titleKey: 'access.note' },
   },
 };

@@ -16,7 +16,6 @@ import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { MoreTab } from '../more/MoreTab';
 import { LessonProgressContext } from '../progress/LessonProgress';
-import { lessonsOf } from '../progress/lessonsOf';
 import { TopicsTab } from '../topics/TopicsTab';
 import { AddButton } from './AddButton';
 import { StickySubscriptionCard } from './StickySubscriptionCard';
@@ -65,7 +64,7 @@ function BoughtCoursePage(params: RootParams['ProductAccess']) {
       component: (
         <NotesTab
           course={course}
-          lessonId={(chosen?.step ?? nextLesson ?? lessonsOf(course)[0])?.id}
+          lessonId={(chosen?.step ?? nextLesson)?.id}
           notesRef={notesRef}
           playerRef={playerRef}
         />

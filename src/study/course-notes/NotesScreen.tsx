@@ -1,0 +1,67 @@
+import { Icon, type Theme, useStyledTheme } from 'design-system';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { createLoaderItems } from '#/core/product/placeholderItems';
+import { TextEditorSheet } from '#/editor/TextEditorSheet';
+import { NoteChapterAccordion } from '#/notes/NoteChapterAccordion';
+import { NoteItemLoader } from '#/notes/NoteItemLoader';
+import { t } from '#/texts/t';
+import { PagePlaceholder } from '#/widgets/PagePlaceholder';
+import { EditableSheet } from '#/widgets/sheets/EditableSheet';
+import { useNotesScreen } from './useNotesScreen';
+
+/** All notes that the learner wrote on a course. */
+export function NotesScreen({ route: { params } }: ScreenProps<'Notes'>) {
+  const styles = useStyledTheme(createNotesScreenStyles);
+  const { isLoading, chapters, sheets, selectedNote, deleteNote, editNote } = useNotesScreen(
+    params.course,
+  );
+  const { sheet, close, goOnWith, openOptions } = sheets;
+
+  if (!isLoading && chapters.length === 0) {
+    return (
+      <PagePlaceholder
+        image={<Icon name="Docuemtn2lineedit" size={64} color="tertiary" />}
+        title={t('access.productNotesPlaceholder')}
+      />
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {isLoading && createLoaderItems(15).map(({ id }) => <NoteItemLoader key={id} />)}
+        {chapters.map((chapter) => (
+          <NoteChapterAccordion key={chapter.chapterIndex} {...chapter} onMorePress={openOptions} />
+        ))}
+      </ScrollView>
+      <EditableSheet
+        visible={sheet?.kind === 'options'}
+        editTitle={t('access.editNote')}
+        removeTitle={t('access.deleteNote')}
+        removeDescription={t('access.sureDeleteNote')}
+        acceptTitle={t('access.deleteNote')}
+        acceptVariant="outline"
+        rejectTitle={t('common.no')}
+        onEditAction={() => selectedNote && goOnWith({ kind: 'edit', noteId: selectedNote.id })}
+        onAcceptPress={() => selectedNote && deleteNote(selectedNote.id)}
+        onCloseSheet={() => close('options')}
+      />
+      <TextEditorSheet
+        visible={sheet?.kind === 'edit'}
+        purpose={`note ${selectedNote?.id}`}
+        title={t('access.editNote')}
+        buttonTitle={t('access.saveNote')}
+        placeholder={t('common.writeHere')}
+        defaultValue={selectedNote?.note}
+        onSubmit={editNote}
+        onClose={() => close('edit')}
+      />
+    </View>
+  );
+}
+
+const createNotesScreenStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: color.bg.primary },
+    content: { gap: spacing.sds_12, padding: spacing.sds_16 },
+  });

@@ -1,0 +1,36 @@
+import { type Theme, useStyledTheme } from 'design-system';
+import { ScrollView, StyleSheet } from 'react-native';
+import { CourseHtmlRenderer } from '#/catalogue/product-info/about/CourseHtmlRenderer';
+import { InstructorsSection } from '#/catalogue/product-info/about/InstructorsSection';
+import { SoftwareAndPrerequiresTab } from '#/catalogue/product-info/about/SoftwareAndPrerequiresTab';
+import { SubjectCategoriesSection } from '#/catalogue/product-info/about/SubjectCategoriesSection';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { t } from '#/texts/t';
+
+/** What an owned course is about, and who made it. */
+export function AboutCoursScreen({ route: { params } }: ScreenProps<'AboutCourse'>) {
+  const styles = useStyledTheme(createAboutCoursScreenStyles);
+  const { course } = params;
+  const { description_data, instructors = [], categories = [] } = course.product;
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
+      <CourseHtmlRenderer
+        title={t('product.productInfo')}
+        content={description_data?.description}
+      />
+      <SoftwareAndPrerequiresTab course={course} />
+      <InstructorsSection instructors={instructors} />
+      <SubjectCategoriesSection categories={categories} />
+    </ScrollView>
+  );
+}
+
+const createAboutCoursScreenStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { backgroundColor: color.bg.primary },
+    content: { paddingHorizontal: spacing.sds_16 },
+  });

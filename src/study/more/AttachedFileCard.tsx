@@ -1,0 +1,59 @@
+import {
+  AppText,
+  commonStyles,
+  Icon,
+  IconButton,
+  Spinner,
+  type Theme,
+  useStyledTheme,
+  useTheme,
+} from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
+import { useAction } from '#/core/requests/useAction';
+import { t } from '#/texts/t';
+import type { AttachedFile } from './getAttachedFiles';
+
+export function AttachedFileCard({ file }: { file: AttachedFile }) {
+  const styles = useStyledTheme(createAttachedFileCardStyles);
+  const { color } = useTheme();
+  const { openUrl } = useOpenUrl();
+  const { run: handleDownload, isRunning: downloading } = useAction(() => openUrl(file.url));
+
+  return (
+    <View style={styles.card}>
+      <Icon name={file.icon} size={24} color="brand" />
+      <AppText variant="Title_sm" style={commonStyles.flex1}>
+        {file.title}
+        {!!file.size && (
+          <AppText variant="Body_xsm" color="secondary">
+            {` (${file.size})`}
+          </AppText>
+        )}
+      </AppText>
+      {downloading ? (
+        <Spinner size={20} color={color.icon.brand} />
+      ) : (
+        <IconButton
+          icon="DownLine1"
+          accessibilityLabel={t('certificate.download')}
+          onPress={handleDownload}
+        />
+      )}
+    </View>
+  );
+}
+
+const createAttachedFileCardStyles = ({ border, color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    card: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_12,
+      paddingHorizontal: spacing.sds_12,
+      paddingVertical: spacing.sds_8,
+      borderWidth: border.border_size_1,
+      borderColor: color.border.default,
+      borderRadius: radius.rounded8,
+    },
+  });
