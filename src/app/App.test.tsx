@@ -17,7 +17,13 @@ jest.mock('expo-notifications', () => ({
 }));
 jest.mock('expo-secure-store', () => ({ getItem: () => null, setItem: () => {} }));
 jest.mock('react-native-mmkv', () => ({
-  createMMKV: () => ({ getString: () => {}, getNumber: () => {}, set: () => {} }),
+  createMMKV: () => ({
+    getString: () => {},
+    getNumber: () => {},
+    set: () => {},
+    getAllKeys: () => [],
+    addOnValueChangedListener: () => ({ remove: () => {} }),
+  }),
 }));
 jest.mock(
   'react-native-safe-area-context',

@@ -9,6 +9,7 @@ import { enableFreeze } from 'react-native-screens';
 import { AppConfigProvider } from '#/core/appConfig/AppConfigProvider';
 import { AuthProvider } from '#/core/auth/AuthProvider';
 import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
+import { OfflineProvider } from '#/offline/OfflineProvider';
 import { keepLaunchScreen } from '#/platform/launchScreen';
 import { ignoreForegroundMessages, requestUserPermission } from '#/platform/notifications';
 import { lockPortrait } from '#/platform/orientation';
@@ -48,8 +49,10 @@ export function App() {
                       <NavigationProvider>
                         <RequestCacheProvider>
                           <AuthProvider>
-                            <AppNavigator />
-                            <SnackbarHost />
+                            <OfflineProvider>
+                              <AppNavigator />
+                              <SnackbarHost />
+                            </OfflineProvider>
                           </AuthProvider>
                         </RequestCacheProvider>
                       </NavigationProvider>

@@ -12,6 +12,7 @@ test('numbers come back as numbers', () => {
 });
 
 test('an unreadable text counts as absent', () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
   store.set('playerConfig', '{"selectedQ');
   expect(storage.getPlayerConfig()).toEqual({ selectedQuality: 1, selectedSpeed: 100 });
 });

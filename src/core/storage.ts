@@ -2,6 +2,7 @@ import type { PlayerQuality, PlayerSpeed } from '#/core/playerOptions';
 import type { AppUpdateInfo } from '#/core/records/AppUpdateInfo';
 import type { AuthResult } from '#/core/records/AuthResult';
 import { openStore } from '#/platform/keyValueStore';
+import { getJson, setJson } from './storedJson';
 
 export interface PlayerConfig {
   /** 0 plays the low-quality address, 1 the high-quality one. */
@@ -45,19 +46,20 @@ export class StorageService {
     this.userId = result?.user.id ?? null;
   }
 
-  getPlayerConfig = () => this.readJson<PlayerConfig>('playerConfig') ?? playerDefaultConfig;
-  storePlayerConfig = (config: PlayerConfig) => this.writeJson('playerConfig', config);
+  getPlayerConfig = () => getJson<PlayerConfig>(this.store, 'playerConfig') ?? playerDefaultConfig;
+  storePlayerConfig = (config: PlayerConfig) => setJson(this.store, 'playerConfig', config);
 
   getLastViewedProductId = () => this.store.getString('lastViewedProductId') ?? null;
   setLastViewedProductId = (id: string) => this.store.set('lastViewedProductId', id);
 
   getLastShowedUpdate = () =>
-    this.readJson<{ appUpdateId: string; date: string }>('lastShowedUpdate');
+    getJson<{ appUpdateId: string; date: string }>(this.store, 'lastShowedUpdate');
   setLastShowedUpdate = (appUpdateId: string, date: string) =>
-    this.writeJson('lastShowedUpdate', { appUpdateId, date });
+    setJson(this.store, 'lastShowedUpdate', { appUpdateId, date });
 
-  getAppUpdateObject = () => this.readJson<AppUpdateInfo>('appUpdateObject');
-  setAppUpdateObject = (notice: AppUpdateInfo | null) => this.writeJson('appUpdateObject', notice);
+  getAppUpdateObject = () => getJson<AppUpdateInfo>(this.store, 'appUpdateObject');
+  setAppUpdateObject = (notice: AppUpdateInfo | null) =>
+    setJson(this.store, 'appUpdateObject', notice);
 
   getCurrentTheme = () => this.store.getString('theme') ?? 'light';
   setCurrentTheme = (name: string) => this.store.set('theme', name);
@@ -87,19 +89,6 @@ export class StorageService {
 
   private snooze(bar: SnoozedBar, userId?: number | null) {
     this.store.set(dismissalKey(bar, userId), Date.now());
-  }
-
-  private readJson<T>(key: string): T | null {
-    try {
-      return JSON.parse(this.store.getString(key) ?? 'null');
-    } catch {
-      return null;
-    }
-  }
-
-  private writeJson(key: string, value: object | null) {
-    if (value) this.store.set(key, JSON.stringify(value));
-    else this.store.remove(key);
   }
 }
 

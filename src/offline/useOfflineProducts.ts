@@ -1,23 +1,23 @@
-import { createContext, useContext } from 'react';
+import { use } from 'react';
 import type { Course } from '#/core/records/Course';
+import { OfflineContext } from './OfflineContext';
+import { useOfflineData } from './useOfflineData';
 
 export interface DownloadedCourse {
-  product: Course | null;
+  product: Course;
+  /** In ascending order. */
   lessonIds: number[];
 }
 
-interface OfflineProducts {
-  items: DownloadedCourse[];
-  /** Removes the course's records and files from the device. */
-  removeCourse(productId: string): Promise<void>;
+/** The signed-in person's downloaded courses, in ascending order of their ids. */
+export function useOfflineProducts() {
+  const { removeCourse } = use(OfflineContext);
+  const records = useOfflineData((db) => db.getProducts());
+  const items = records.map(
+    ({ product, lessons }): DownloadedCourse => ({
+      product,
+      lessonIds: Object.keys(lessons).map(Number),
+    }),
+  );
+  return { items, removeCourse };
 }
-
-/** Without a provider nothing is downloaded. */
-export const OfflineProductsContext = createContext<OfflineProducts>({
-  items: [],
-  removeCourse: async () => {
-    throw new Error('not implemented');
-  },
-});
-
-export const useOfflineProducts = () => useContext(OfflineProductsContext);

@@ -16,3 +16,5 @@ export function createObservable<Value>(initial: Value) {
     },
   };
 }
+
+export type Observable<Value> = ReturnType<typeof createObservable<Value>>;

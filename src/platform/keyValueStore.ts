@@ -8,6 +8,7 @@ export interface KeyValueStore {
   getNumber(key: string): number | undefined;
   set(key: string, value: string | number): void;
   remove(key: string): void;
+  getKeys(): string[];
   /** Hands over each key that changes; the result ends it. */
   subscribe(listener: (key: string) => void): () => void;
 }
@@ -34,6 +35,7 @@ export function openStore(name: string): KeyValueStore {
     getNumber: (key) => store.getNumber(key),
     set: (key, value) => store.set(key, value),
     remove: (key) => store.remove(key),
+    getKeys: () => store.getAllKeys(),
     subscribe: (listener) => {
       const subscription = store.addOnValueChangedListener(listener);
       return () => subscription.remove();

@@ -20,6 +20,10 @@ export function openStore(name: string): KeyValueStore {
       localStorage.removeItem(fullKey(key));
       lastChangedKey.set(key);
     },
+    getKeys: () =>
+      Object.keys(localStorage)
+        .filter((key) => key.startsWith(fullKey('')))
+        .map((key) => key.slice(fullKey('').length)),
     subscribe: lastChangedKey.subscribe,
   };
 }

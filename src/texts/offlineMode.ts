@@ -8,4 +8,5 @@ export const offlineMode = {
   sdMemory: 'کارت حافظه',
   otherFiles: 'سایر فایل‌ها',
   freeMemory: 'فضای خالی',
+  downloadFailed: 'درس «{{title}}» دانلود نشد. لطفاً دوباره تلاش کنید.',
 } as const;

@@ -1,7 +1,7 @@
+import { lessonsOf } from '#/core/product/lessonsOf';
 import type { Course } from '#/core/records/Course';
 import type { LessonStep } from '#/core/records/CourseStep';
 import { timeToSeconds } from '#/core/time/playerTime';
-import { lessonsOf } from '../progress/lessonsOf';
 
 type WatchPercentOf = (lesson: LessonStep) => number;
 

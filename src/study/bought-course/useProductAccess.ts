@@ -2,12 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { lessonsOf } from '#/core/product/lessonsOf';
 import { isTextStep } from '#/core/product/steps';
 import type { CourseStep, LessonStep } from '#/core/records/CourseStep';
 import type { PlayerHandle, PlayerUrl } from '#/player/PlayerContext';
 import type { CollapsibleTabViewHandle } from '#/widgets/AppCollapsibleTabView';
 import { createLessonProgress } from '../progress/LessonProgress';
-import { lessonsOf } from '../progress/lessonsOf';
 import { findLessonToContinue, getStartPosition } from './lessonChoice';
 import { useBoughtCourse } from './useBoughtCourse';
 

@@ -1,6 +1,6 @@
+import { lessonsOf } from '#/core/product/lessonsOf';
 import type { Course } from '#/core/records/Course';
 import type { LessonStep } from '#/core/records/CourseStep';
-import { lessonsOf } from './lessonsOf';
 
 /** The percent of a course that was watched: the mean of its lessons, each as long as the others. */
 export function calcCourseProgress(

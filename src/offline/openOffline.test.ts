@@ -1,0 +1,191 @@
+import { File } from 'expo-file-system';
+import { showErrorMessage } from '#/core/messages';
+import { lessonsOf } from '#/core/product/lessonsOf';
+import type { Course } from '#/core/records/Course';
+import { documentsFolder, getSize } from '#/platform/files';
+import type { Transfer } from '#/platform/transfer';
+import { type Offline, openOffline } from './openOffline';
+import { withLocalLinks } from './records/lessonLinks';
+
+jest.mock('#/core/messages', () => ({ showErrorMessage: jest.fn() }));
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+const mockNetwork = { connected: true, tell: () => {} };
+jest.mock('#/platform/network', () => ({
+  getNetworkState: () => mockNetwork,
+  subscribeToNetwork(tell: () => void) {
+    mockNetwork.tell = tell;
+    return () => {};
+  },
+}));
+
+/** What is on its way, by the names of the files at the server. */
+const transfers = new Map<string, (failure?: Error) => void>();
+const mockTransfer = ({ url, folder, name, signal }: Transfer) =>
+  new Promise<void>((resolve, reject) => {
+    new File(`${folder}/${name}`).write('1234');
+    const end = (failure?: Error) => {
+      transfers.delete(url);
+      if (failure) reject(failure);
+      else resolve();
+    };
+    transfers.set(url, end);
+    signal?.addEventListener('abort', () => end(new Error('Cancelled')));
+  });
+jest.mock('#/platform/transfer', () => ({ transfer: (one: Transfer) => mockTransfer(one) }));
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const running = () => [...transfers.keys()];
+const finish = async (url: string, failure?: Error) => {
+  transfers.get(url)?.(failure);
+  await settle();
+};
+
+const aCourse = (id: number, lessonIds: number[]): Course => ({
+  product: { id },
+  user: {},
+  original_lessons: [
+    {
+      steps: lessonIds.map((lessonId) => ({
+        id: lessonId,
+        type: 'lesson',
+        info: { online_link: `${lessonId}.mp4`, online_link_480: `${lessonId}-480.mp4` },
+      })),
+    },
+  ],
+});
+
+let stop = () => {};
+function signIn(userId: number | null): Offline {
+  stop();
+  const offline = openOffline(userId);
+  stop = offline.start();
+  return offline;
+}
+
+async function download(offline: Offline, course: Course) {
+  for (const lesson of lessonsOf(course)) offline.addToDownloadQueue(course, lesson);
+  await settle();
+}
+
+const linksOf = (offline: Offline, productId: string) => {
+  const record = offline.db.getProduct(productId);
+  return record && lessonsOf(withLocalLinks(record)).map(({ info }) => info);
+};
+
+afterEach(async () => {
+  signIn(null);
+  await settle();
+  expect(await getSize(`${documentsFolder}/products`)).toBe(0);
+});
+
+test('three lessons come at a time, each once, and play from the device when they are whole', async () => {
+  const offline = signIn(12);
+  const course = aCourse(25, [1, 2, 3, 4]);
+  await download(offline, course);
+  await download(offline, course);
+  expect(running()).toEqual(['1.mp4', '2.mp4', '3.mp4']);
+  expect(offline.db.getProduct('25')).toBeNull();
+
+  await finish('2.mp4');
+  expect(running()).toEqual(['1.mp4', '3.mp4', '4.mp4']);
+  const uri = `${documentsFolder}/products/25/2.mp4`;
+  expect(linksOf(offline, '25')).toMatchObject([
+    { online_link: '1.mp4' },
+    { online_link: uri, online_link_480: '2-480.mp4' },
+    { online_link: '3.mp4' },
+    { online_link: '4.mp4' },
+  ]);
+  expect(await getSize(uri)).toBe(4);
+
+  await download(offline, course);
+  expect(offline.files.get().queue).toEqual([]);
+});
+
+test('a broken transfer leaves nothing behind, is told, and may be tried again', async () => {
+  const offline = signIn(12);
+  const course = aCourse(25, [1]);
+  await download(offline, course);
+  await finish('1.mp4', new Error('Connection reset'));
+  expect(showErrorMessage).toHaveBeenCalledTimes(1);
+  expect(offline.files.get()).toMatchObject({ active: [], failed: [{ lessonId: 1 }] });
+  expect(await getSize(`${documentsFolder}/products/25`)).toBe(0);
+
+  await download(offline, course);
+  expect(offline.files.get()).toMatchObject({ active: [{ lessonId: 1 }], failed: [] });
+});
+
+test('without a connection the others wait for it', async () => {
+  const offline = signIn(12);
+  mockNetwork.connected = false;
+  await download(offline, aCourse(25, [1]));
+  expect(running()).toEqual([]);
+  mockNetwork.connected = true;
+  mockNetwork.tell();
+  await settle();
+  expect(running()).toEqual(['1.mp4']);
+});
+
+test('a lesson whose folder was removed under it counts as failed', async () => {
+  const offline = signIn(12);
+  await download(offline, aCourse(25, [1, 2]));
+  await finish('1.mp4');
+  await offline.removeCourse('25');
+  await finish('2.mp4');
+  expect(offline.db.getProduct('25')).toBeNull();
+  expect(offline.files.get().failed).toMatchObject([{ lessonId: 2 }]);
+});
+
+test('the last lesson that is removed takes the course along', async () => {
+  const offline = signIn(12);
+  const course = aCourse(25, [1, 2]);
+  offline.changeSettings({ quality: '480' });
+  await download(offline, course);
+  await finish('1-480.mp4');
+  await finish('2-480.mp4');
+
+  await offline.removeLesson('25', 1);
+  expect(linksOf(offline, '25')).toMatchObject([{ online_link_480: '1-480.mp4' }, {}]);
+  expect(await getSize(`${documentsFolder}/products`)).toBe(4);
+  await offline.removeLesson('25', 2);
+  expect(offline.db.getProducts()).toEqual([]);
+});
+
+test('the next person gets nothing of the one before, who finds the settings again', async () => {
+  const first = signIn(12);
+  first.changeSettings({ quality: '480' });
+  await download(first, aCourse(25, [1, 2, 3, 4]));
+  await finish('1-480.mp4');
+
+  const second = signIn(123);
+  await settle();
+  expect(running()).toEqual([]);
+  expect(second.db.getProducts()).toEqual([]);
+  expect(await getSize(`${documentsFolder}/products`)).toBe(0);
+
+  const again = signIn(12);
+  expect(again.db.getSettings().quality).toBe('480');
+  await download(again, aCourse(25, [2]));
+  await finish('2-480.mp4');
+  expect(again.db.getLessonIds()).toEqual({ 25: ['2'] });
+});
+
+test('a start keeps what is stored and clears what a closed app left', async () => {
+  const course = aCourse(25, [1, 2]);
+  await download(signIn(5), course);
+  await finish('1.mp4');
+  new File(`${documentsFolder}/products/25/9.mp4.part`).write('half of it');
+
+  const offline = signIn(5);
+  await settle();
+  expect(Object.keys(offline.db.getProduct('25')?.lessons ?? {})).toEqual(['1']);
+  expect(await getSize(`${documentsFolder}/products`)).toBe(4);
+});
+
+test.each(['', '..', '2/5'])('the course id "%s" removes no folder', async (productId) => {
+  const offline = signIn(5);
+  await download(offline, aCourse(25, [1]));
+  await finish('1.mp4');
+  await expect(offline.removeCourse(productId)).rejects.toThrow();
+  expect(await getSize(`${documentsFolder}/products`)).toBe(4);
+});

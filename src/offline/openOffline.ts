@@ -1,0 +1,91 @@
+import { showErrorMessage } from '#/core/messages';
+import type { Course } from '#/core/records/Course';
+import type { LessonStep } from '#/core/records/CourseStep';
+import { removeFile } from '#/platform/files';
+import { getNetworkState } from '#/platform/network';
+import { t } from '#/texts/t';
+import { holdCleaning, removeProductDir, removeStrayFiles } from './files/folders';
+import { DownloadQueue, type DownloadTask } from './queue/DownloadQueue';
+import { downloadLesson } from './queue/downloadLesson';
+import { CacheDB } from './records/CacheDB';
+import { chooseFile } from './records/lessonLinks';
+import type { OfflineSettings } from './records/OfflineSettings';
+
+export type Offline = ReturnType<typeof openOffline>;
+
+/** One person's downloads: their records, and what is still on its way. Nobody who is signed in has none. */
+export function openOffline(userId: number | null) {
+  const db = new CacheDB(userId ?? 0);
+  const downloads = new DownloadQueue({
+    start: (task) => downloadLesson(task, db.getSettings().storage),
+    onCompleted: recordLesson,
+    onFailed({ title }) {
+      // A lost connection is told already.
+      if (getNetworkState().connected) showErrorMessage(t('offlineMode.downloadFailed', { title }));
+    },
+  });
+
+  function recordLesson({ productId, lessonId, product, quality }: DownloadTask, uri: string) {
+    const record = db.getProduct(productId);
+    db.setProduct(productId, {
+      product,
+      ...record,
+      lessons: { ...record?.lessons, [lessonId]: { src: { uri, quality } } },
+    });
+  }
+
+  return {
+    userId,
+    db,
+    files: downloads.files,
+
+    /** Begins the work in the background; the result ends all downloads. */
+    start() {
+      db.clearOtherUsersProducts();
+      removeStrayFiles(db.getLessonIds());
+      const stopWatching = downloads.watchNetwork();
+      return () => {
+        stopWatching();
+        holdCleaning(downloads.empty());
+      };
+    },
+
+    /** Queues a lesson of a course as the server describes it, unless it is there or has no file. */
+    addToDownloadQueue(course: Course, lesson: LessonStep) {
+      const productId = String(course.product.id);
+      const file = chooseFile(lesson, db.getSettings().quality);
+      if (userId === null || !file || db.getProduct(productId)?.lessons[lesson.id]) return;
+      const title = lesson.name || lesson.online_title || '';
+      downloads.add({ productId, lessonId: lesson.id, title, product: course, ...file });
+    },
+
+    cancelDownloadQueue: (lessonId: number) => downloads.cancel(lessonId),
+
+    /** Forgets a course's downloads and removes their files. What is still on its way goes on. */
+    async removeCourse(productId: string) {
+      db.removeProduct(productId);
+      await removeProductDir(productId);
+    },
+
+    async removeLesson(productId: string, lessonId: number) {
+      const record = db.getProduct(productId);
+      const lesson = record?.lessons[lessonId];
+      if (!record || !lesson) return;
+      const { [lessonId]: _, ...lessons } = record.lessons;
+      if (Object.keys(lessons).length > 0) db.setProduct(productId, { ...record, lessons });
+      else db.removeProduct(productId);
+      await removeFile(lesson.src.uri);
+    },
+
+    /** Puts a fresh copy in the place of a downloaded course's. */
+    updateProduct(course: Course) {
+      const productId = String(course.product.id);
+      const record = db.getProduct(productId);
+      if (record && record.product !== course)
+        db.setProduct(productId, { ...record, product: course });
+    },
+
+    changeSettings: (changes: Partial<OfflineSettings>) =>
+      db.setSettings({ ...db.getSettings(), ...changes }),
+  };
+}

@@ -1,0 +1,117 @@
+import type { Course } from '#/core/records/Course';
+import { createObservable } from '#/platform/createObservable';
+import { getNetworkState, subscribeToNetwork } from '#/platform/network';
+import type { LessonQuality } from '../records/OfflineSettings';
+import type { LessonDownload } from './downloadLesson';
+
+/** A lesson that someone wants on the device. */
+export interface DownloadTask {
+  productId: string;
+  lessonId: number;
+  /** The lesson's name, for whoever asks what failed. */
+  title: string;
+  /** What is stored with the first lesson of a course. */
+  product: Course;
+  quality: LessonQuality;
+  url: string;
+}
+
+interface ActiveTask extends DownloadTask {
+  download: LessonDownload;
+}
+
+/** Each lesson stands in one of them at most. */
+export interface DownloadFiles {
+  queue: readonly DownloadTask[];
+  active: readonly ActiveTask[];
+  failed: readonly DownloadTask[];
+}
+
+interface QueueEvents {
+  start(task: DownloadTask): LessonDownload;
+  /** A failure in here is one of the download. */
+  onCompleted(task: DownloadTask, uri: string): void;
+  onFailed(task: DownloadTask): void;
+}
+
+const MAX_ACTIVE = 3;
+
+/** Downloads one person's lessons, three at a time. Without a connection the others wait. */
+export class DownloadQueue {
+  readonly files = createObservable<DownloadFiles>({ queue: [], active: [], failed: [] });
+
+  constructor(private readonly events: QueueEvents) {}
+
+  /** Goes on when the connection comes back; the result ends that. */
+  watchNetwork = () => subscribeToNetwork(() => this.startNext());
+
+  /** Adds a lesson, once; one that failed before gets another try. */
+  add(task: DownloadTask) {
+    const { queue, active } = this.files.get();
+    const isKnown = [...queue, ...active].some((other) => isSameLesson(task, other));
+    if (isKnown) return;
+    this.change(({ queue, failed }) => ({
+      queue: [...queue, task],
+      failed: failed.filter((other) => !isSameLesson(task, other)),
+    }));
+    this.startNext();
+  }
+
+  cancel(lessonId: number) {
+    const isOther = (task: DownloadTask) => task.lessonId !== lessonId;
+    const cancelled = this.files.get().active.filter((task) => !isOther(task));
+    this.change(({ queue, active }) => ({
+      queue: queue.filter(isOther),
+      active: active.filter(isOther),
+    }));
+    for (const { download } of cancelled) download.cancel();
+    this.startNext();
+  }
+
+  /** Ends all downloads and forgets them; the result waits for the last one to let go of its file. */
+  async empty(): Promise<void> {
+    const { active } = this.files.get();
+    this.files.set({ queue: [], active: [], failed: [] });
+    for (const { download } of active) download.cancel();
+    await Promise.allSettled(active.map(({ download }) => download.file));
+  }
+
+  private startNext() {
+    while (getNetworkState().connected) {
+      const { queue, active } = this.files.get();
+      const [task] = queue;
+      if (!task || active.length >= MAX_ACTIVE) return;
+      const started = { ...task, download: this.events.start(task) };
+      this.change(() => ({ queue: queue.slice(1), active: [...active, started] }));
+      this.follow(started);
+    }
+  }
+
+  private async follow(task: ActiveTask) {
+    const isCancelled = () => !this.files.get().active.includes(task);
+    const failures: DownloadTask[] = [];
+    try {
+      const uri = await task.download.file;
+      if (isCancelled()) return;
+      this.events.onCompleted(task, uri);
+    } catch (error) {
+      if (isCancelled()) return;
+      console.warn('[Offline Download] Failed with error:', error);
+      failures.push(task);
+      this.events.onFailed(task);
+    }
+    this.change(({ active, failed }) => ({
+      active: active.filter((other) => other !== task),
+      failed: [...failed, ...failures],
+    }));
+    this.startNext();
+  }
+
+  private change(next: (files: DownloadFiles) => Partial<DownloadFiles>) {
+    const files = this.files.get();
+    this.files.set({ ...files, ...next(files) });
+  }
+}
+
+const isSameLesson = (one: DownloadTask, other: DownloadTask) =>
+  one.productId === other.productId && one.lessonId === other.lessonId;

@@ -1,0 +1,37 @@
+import { createObservable, type Observable } from '#/platform/createObservable';
+import { makeFolder } from '#/platform/files';
+import { getProductDir, waitForCleaning } from '../files/folders';
+import { getFileExtension } from '../files/getFileExtension';
+import { saveFile } from '../files/saveFile';
+import type { OfflineSettings } from '../records/OfflineSettings';
+import type { DownloadTask } from './DownloadQueue';
+
+export interface LessonDownload {
+  /** The share that has arrived, from 0 to 1. */
+  progress: Observable<number>;
+  /** The address of the whole file. */
+  file: Promise<string>;
+  /** Makes it fail. */
+  cancel(): void;
+}
+
+/** A row that shows the progress is drawn again for each of these. */
+const STEPS = 50;
+
+export function downloadLesson(
+  { productId, lessonId, url }: DownloadTask,
+  storage: OfflineSettings['storage'],
+): LessonDownload {
+  const canceler = new AbortController();
+  const progress = createObservable(0);
+  const start = async () => {
+    await waitForCleaning();
+    const folder = getProductDir(productId, storage);
+    await makeFolder(folder);
+    return saveFile(url, folder, `${lessonId}.${getFileExtension(url, 'mp4')}`, {
+      canceler,
+      onProgress: (share) => progress.set(Math.floor(share * STEPS) / STEPS),
+    });
+  };
+  return { progress, file: start(), cancel: () => canceler.abort() };
+}

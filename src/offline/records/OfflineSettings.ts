@@ -1,0 +1,12 @@
+export type LessonQuality = '480' | '720' | '1080';
+
+/** How one person wants their lessons downloaded. */
+export interface OfflineSettings {
+  quality: LessonQuality;
+  /** "sd" keeps them on shared storage, where the phone has it; else they lie among the documents. */
+  storage: 'sd' | 'internal';
+  /** Whoever adds a lesson asks for it: the queue itself runs on any connection. */
+  wifiOnly: boolean;
+}
+
+export const DEFAULT_SETTINGS: OfflineSettings = { quality: '720', storage: 'sd', wifiOnly: false };

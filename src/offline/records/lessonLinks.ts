@@ -1,0 +1,40 @@
+import type { Course } from '#/core/records/Course';
+import type { CourseStep, LessonStep } from '#/core/records/CourseStep';
+import type { OfflineProduct } from './OfflineProduct';
+import type { LessonQuality } from './OfflineSettings';
+
+const LINK_FIELDS = {
+  '480': 'online_link_480',
+  '720': 'online_link',
+  '1080': 'online_link_1080',
+} as const satisfies Record<LessonQuality, string>;
+
+/** The wanted quality first, then the one nearest in size to what people watch. */
+const ORDER: Record<LessonQuality, LessonQuality[]> = {
+  '480': ['480', '720', '1080'],
+  '720': ['720', '480', '1080'],
+  '1080': ['1080', '720', '480'],
+};
+
+/** The file to download for a lesson; none when it has no link at all. */
+export function chooseFile({ info = {} }: LessonStep, wanted: LessonQuality) {
+  const quality = ORDER[wanted].find((one) => info[LINK_FIELDS[one]]);
+  const url = quality && info[LINK_FIELDS[quality]];
+  return url ? { quality, url } : undefined;
+}
+
+/** A stored course whose downloaded lessons play from the device. */
+export function withLocalLinks({ product, lessons }: OfflineProduct): Course {
+  const pointAtFile = (step: CourseStep): CourseStep => {
+    const file = lessons[step.id]?.src;
+    if (!file || step.type !== 'lesson') return step;
+    return { ...step, info: { ...step.info, [LINK_FIELDS[file.quality]]: file.uri } };
+  };
+  return {
+    ...product,
+    original_lessons: product.original_lessons?.map((chapter) => ({
+      ...chapter,
+      steps: chapter.steps?.map(pointAtFile),
+    })),
+  };
+}

@@ -1,0 +1,21 @@
+import { requireOptionalNativeModule } from 'expo';
+
+interface SystemDownload {
+  url: string;
+  fileName: string;
+  mimeType: string;
+  description: string;
+  userAgent: string;
+}
+
+/** See `modules/device-storage`; tests run without it. */
+interface DeviceStorage {
+  /** The app's own folder on shared storage, as a "file://" address; null while there is none. */
+  getExternalFolder(): string | null;
+  /** The folder that the phone's own file tools show as Downloads. */
+  getDownloadsFolder(): string;
+  /** Leaves a file to the system's download manager; ends with the saved file's address. */
+  download(file: SystemDownload): Promise<string>;
+}
+
+export const deviceStorage = requireOptionalNativeModule<DeviceStorage>('DeviceStorage');

@@ -1,0 +1,3 @@
+/** A browser's page has storage of its own. */
+export const checkStoragePermissions = async (): Promise<boolean> => true;
+export const requestStoragePermissions = async (): Promise<boolean> => true;
