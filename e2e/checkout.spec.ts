@@ -19,10 +19,11 @@ async function openCheckout(page: Page) {
   await expect(page.getByText('جزئیات پرداخت')).toBeVisible();
 }
 
-test('two courses go from Home to the bank, with a coupon, the wallet and a code by SMS', async ({
+test('two courses go from Home to their buyer: a coupon, the wallet, a code by SMS, the bank', async ({
   page,
   server,
 }) => {
+  test.slow();
   await page.goto('/');
   const addButtons = button(page, 'افزودن به سبد خرید');
   await addButtons.first().click();
@@ -44,11 +45,20 @@ test('two courses go from Home to the bank, with a coupon, the wallet and a code
 
   await payButton(page).click();
   await button(page, 'تأیید و دریافت کد').last().click();
-  const gateway = page.waitForEvent('popup');
+  const opened = page.waitForEvent('popup');
   await codeField(page).fill('12345');
-  // Of 2,080,000 the coupon takes a tenth, and the wallet all that it has.
-  await expect((await gateway).getByText('۱٬۶۷۲٬۰۰۰ تومان')).toBeVisible();
+  const bank = await opened;
+  // Of 2,080,000 the coupon takes a tenth, and the wallet pays all that it has.
+  await expect(bank.getByText('۱٬۶۷۲٬۰۰۰ تومان')).toBeVisible();
   expect(await callsOf(server, 'v1/checkout/pay')).toHaveLength(1);
+
+  await button(bank, 'پرداخت').click();
+  // The way back starts the app anew.
+  await expect(bank.getByText('پرداخت شما با موفقیت انجام شد.')).toBeVisible({ timeout: 20_000 });
+  const start = bank.getByText('شروع یادگیری').filter({ visible: true });
+  await expect(start).toHaveCount(2);
+  await start.first().click();
+  await expect(bank.getByText('سرفصل‌ها')).toBeVisible();
 });
 
 test('an impatient finger pays once', async ({ page, server }) => {

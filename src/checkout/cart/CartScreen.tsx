@@ -6,13 +6,12 @@ import { formatPrice } from '#/core/product/price';
 import { MostViewSection } from '#/home/sections/MostViewSection';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
-import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
 import { CartFailure } from './CartFailure';
 import { CartItem } from './CartItem';
 import { CartRecommendations } from './CartRecommendations';
-import { EmptyCartPicture } from './EmptyCartPicture';
+import { EmptyCart } from './EmptyCart';
 import { RemovalProgress } from './RemovalProgress';
 import { useCartScreen } from './useCartScreen';
 
@@ -57,12 +56,7 @@ function CartBody({
   if (cart.length === 0) {
     return (
       <ScrollView contentContainerStyle={styles.empty}>
-        <PagePlaceholder
-          image={<EmptyCartPicture />}
-          title={t('cart.emptyCart')}
-          description={t('cart.emptyCartDesc')}
-          style={styles.placeholder}
-        />
+        <EmptyCart style={styles.placeholder} />
         {isLoggedIn ? <SuggestedSection /> : <MostViewSection showSegments={false} />}
       </ScrollView>
     );

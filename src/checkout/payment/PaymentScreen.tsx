@@ -9,6 +9,7 @@ import { t } from '#/texts/t';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { NameAndFamilyModal } from '../billing-mobile/NameAndFamilyModal';
 import { CartFailure } from '../cart/CartFailure';
+import { EmptyCart } from '../cart/EmptyCart';
 import { AddressSection } from './sections/AddressSection';
 import { createPaymentScreenStyles } from './sections/createPaymentScreenStyles';
 import { DiscountSection } from './sections/DiscountSection';
@@ -31,7 +32,10 @@ export function PaymentScreen() {
   if (payment.error) return <CartFailure error={payment.error} onRetryPress={payment.reload} />;
   if (!checkoutDetail) return <PageSpinner />;
 
-  const { financial = {}, products = [], user = {} } = checkoutDetail;
+  const { financial = {}, products, user = {} } = checkoutDetail;
+  // Paid meanwhile, or emptied on another device.
+  if (products?.length === 0) return <EmptyCart />;
+
   const isPaidByWallet = payment.useWallet && amount === 0;
   const editAddress = () => navigation.push('PersonalInfo');
 
@@ -41,7 +45,7 @@ export function PaymentScreen() {
         <View style={cardStyles.card}>
           <PaymentSummary
             financial={financial}
-            itemsCount={products.length}
+            itemsCount={products?.length ?? 0}
             payableAmount={amount}
           />
           <Divider />

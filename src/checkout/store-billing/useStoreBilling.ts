@@ -41,6 +41,8 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
     const showResult = (status: 'success' | 'false', purchase_token?: string) =>
       navigation.replace('PaymentStatus', { status, id, purchase_token });
 
+    // Without a number no purchase could be tied to the order.
+    if (!id) throw new Error();
     // Nothing is left to pay.
     if (!info?.sku) return showResult('success');
 
