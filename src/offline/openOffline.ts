@@ -50,13 +50,20 @@ export function openOffline(userId: number | null) {
       };
     },
 
-    /** Queues a lesson of a course as the server describes it, unless it is there or has no file. */
+    /** Queues a lesson, unless it is there or has no file. */
     addToDownloadQueue(course: Course, lesson: LessonStep) {
       const productId = String(course.product.id);
+      const record = db.getProduct(productId);
       const file = chooseFile(lesson, db.getSettings().quality);
-      if (userId === null || !file || db.getProduct(productId)?.lessons[lesson.id]) return;
-      const title = lesson.name || lesson.online_title || '';
-      downloads.add({ productId, lessonId: lesson.id, title, product: course, ...file });
+      if (userId === null || !file || record?.lessons[lesson.id]) return;
+      downloads.add({
+        productId,
+        lessonId: lesson.id,
+        title: lesson.name || lesson.online_title || '',
+        // The page may have the copy whose lessons point at files.
+        product: record?.product ?? course,
+        ...file,
+      });
     },
 
     cancelDownloadQueue: (lessonId: number) => downloads.cancel(lessonId),

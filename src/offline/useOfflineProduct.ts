@@ -1,6 +1,5 @@
 import { use, useEffect } from 'react';
 import { courseApi } from '#/core/api/courseApi';
-import { lessonsOf } from '#/core/product/lessonsOf';
 import { courseOfReply } from '#/core/records/Course';
 import { type RequestOptions, useRequest } from '#/core/requests/useRequest';
 import { OfflineContext } from './OfflineContext';
@@ -18,7 +17,7 @@ interface Failure {
  * one, a missing connection doesn't show.
  */
 export function useOfflineProduct(productId: number | string, options?: RequestOptions) {
-  const { addToDownloadQueue, updateProduct, removeLesson, removeCourse } = use(OfflineContext);
+  const { updateProduct, removeLesson, removeCourse } = use(OfflineContext);
   const { data: reply, error, mutate } = useRequest(courseApi.product(productId), options);
   const online = courseOfReply(reply);
   // A page may have been opened by the course's sku; downloads go by its id.
@@ -37,11 +36,6 @@ export function useOfflineProduct(productId: number | string, options?: RequestO
     isLoading: !stored && !reply && !error,
     error: stored ? undefined : failure,
     mutate,
-    downloadLesson(lessonId: number) {
-      const course = stored?.product ?? online;
-      const lesson = course && lessonsOf(course).find((one) => one.id === lessonId);
-      if (lesson) addToDownloadQueue(course, lesson);
-    },
     removeLesson: (lessonId: number) => removeLesson(id, lessonId),
     removeCourse: () => removeCourse(id),
   };

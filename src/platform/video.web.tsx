@@ -1,8 +1,11 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { toViewAddress } from './files.web';
 import { PROGRESS_INTERVAL, steadyTime } from './playbackSteps';
 import type { Video, VideoOptions, VideoSource } from './video';
 
-export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoOptions): Video {
+export function useVideo({ isPlaying, isMuted, rate, ...options }: VideoOptions): Video {
+  const { source: wanted, ...events } = options;
+  const source = useReachableSource(wanted, events.onError);
   const [element] = useState(createElement);
   const lastTime = useRef(0);
 
@@ -33,6 +36,26 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
     seek: (seconds) => seek(element, seconds),
     getTime: () => element.currentTime,
   };
+}
+
+/** A page plays a stored file under an address of its own, which takes a moment to get. */
+function useReachableSource(source: VideoSource | null, onError: () => void): VideoSource | null {
+  const [opened, setOpened] = useState<{ source: VideoSource; reachable: VideoSource }>();
+  const fail = useEffectEvent(onError);
+  const isStored = source?.uri.startsWith('file:') ?? false;
+  useEffect(() => {
+    if (!source || !isStored) return;
+    let isWanted = true;
+    toViewAddress(source.uri).then(
+      (uri) => isWanted && setOpened({ source, reachable: { ...source, uri } }),
+      () => isWanted && fail(),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [source, isStored]);
+  if (!isStored) return source;
+  return opened?.source === source ? opened.reachable : null;
 }
 
 /** The element outlives its place on the page: full screen takes it elsewhere while it plays. */

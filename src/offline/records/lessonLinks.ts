@@ -9,7 +9,7 @@ const LINK_FIELDS = {
   '1080': 'online_link_1080',
 } as const satisfies Record<LessonQuality, string>;
 
-/** The wanted quality first, then the one nearest in size to what people watch. */
+/** The wanted quality first, then what else there may be. */
 const ORDER: Record<LessonQuality, LessonQuality[]> = {
   '480': ['480', '720', '1080'],
   '720': ['720', '480', '1080'],
@@ -23,12 +23,15 @@ export function chooseFile({ info = {} }: LessonStep, wanted: LessonQuality) {
   return url ? { quality, url } : undefined;
 }
 
+/** The player takes a file for each of its two qualities: the best one stands for the high one. */
+const PLAYED_FIELDS = { ...LINK_FIELDS, '1080': 'online_link' } as const;
+
 /** A stored course whose downloaded lessons play from the device. */
 export function withLocalLinks({ product, lessons }: OfflineProduct): Course {
   const pointAtFile = (step: CourseStep): CourseStep => {
     const file = lessons[step.id]?.src;
     if (!file || step.type !== 'lesson') return step;
-    return { ...step, info: { ...step.info, [LINK_FIELDS[file.quality]]: file.uri } };
+    return { ...step, info: { ...step.info, [PLAYED_FIELDS[file.quality]]: file.uri } };
   };
   return {
     ...product,

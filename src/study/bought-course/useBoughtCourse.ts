@@ -1,18 +1,8 @@
-import { courseApi } from '#/core/api/courseApi';
-import { courseOfReply } from '#/core/records/Course';
-import { useRequest } from '#/core/requests/useRequest';
+import { useOfflineProduct } from '#/offline/useOfflineProduct';
 import { raiseWatchPercent } from '../progress/raiseWatchPercent';
 
-interface Failure {
-  message?: string;
-  /** No reply came. */
-  request?: boolean;
-}
-
 export function useBoughtCourse(productId: number | string) {
-  const { data: reply, error, mutate } = useRequest(courseApi.product(productId));
-  const course = courseOfReply(reply);
-  const failure: Failure | undefined = error ?? (course ? undefined : reply);
+  const { data: course, error: failure, mutate } = useOfflineProduct(productId);
   return {
     course,
     failure,

@@ -1,16 +1,19 @@
 import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatStepDuration, getStepTitle } from '#/core/product/steps';
+import type { Course } from '#/core/records/Course';
 import type { CourseStep } from '#/core/records/CourseStep';
+import { DownloadButton } from './DownloadButton';
 import { StepTypeIcon } from './StepTypeIcon';
 
 interface StepRowProps {
+  course: Course;
   step: CourseStep;
   isCurrent: boolean;
   onPress: (step: CourseStep) => void;
 }
 
-export function StepRow({ step, isCurrent, onPress }: StepRowProps) {
+export function StepRow({ course, step, isCurrent, onPress }: StepRowProps) {
   const styles = useStyledTheme(createStepRowStyles);
   return (
     <Pressable
@@ -30,6 +33,7 @@ export function StepRow({ step, isCurrent, onPress }: StepRowProps) {
           </View>
         )}
       </View>
+      {step.type === 'lesson' && <DownloadButton course={course} lesson={step} />}
     </Pressable>
   );
 }

@@ -1,6 +1,7 @@
 import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import type { Course } from '#/core/records/Course';
 import type { CourseChapter } from '#/core/records/CourseChapter';
 import type { CourseStep } from '#/core/records/CourseStep';
 import { t } from '#/texts/t';
@@ -8,6 +9,7 @@ import { getListedSteps } from './getListedSteps';
 import { StepRow } from './StepRow';
 
 interface TopicsDropBoxProps {
+  course: Course;
   topic: CourseChapter;
   /** The first chapter starts open. */
   index: number;
@@ -18,7 +20,13 @@ interface TopicsDropBoxProps {
 /** Begins the name of what is added to a course, which is no chapter of its own. */
 const SUPPLEMENTS = 'راهنمایی ادامه مسیر';
 
-export function TopicsDropBox({ topic, index, currentStepId, onPressItem }: TopicsDropBoxProps) {
+export function TopicsDropBox({
+  course,
+  topic,
+  index,
+  currentStepId,
+  onPressItem,
+}: TopicsDropBoxProps) {
   const styles = useStyledTheme(createTopicsDropBoxStyles);
   const [isOpen, setIsOpen] = useState(index === 0);
   const { name = '', steps = [] } = topic;
@@ -47,6 +55,7 @@ export function TopicsDropBox({ topic, index, currentStepId, onPressItem }: Topi
         getListedSteps(topic).map((step) => (
           <StepRow
             key={step.id}
+            course={course}
             step={step}
             isCurrent={step.id === currentStepId}
             onPress={onPressItem}

@@ -27,6 +27,7 @@ export function TopicsTab({ course, currentStepId, onHandlePressTopic }: TopicsT
           {chapters.map((chapter, index) => (
             <TopicsDropBox
               key={String(index)}
+              course={course}
               topic={chapter}
               index={index}
               currentStepId={currentStepId}
