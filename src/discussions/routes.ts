@@ -1,5 +1,13 @@
 import type { RouteTable } from '#/core/navigation/RouteTable';
 
-export const discussionRoutes: RouteTable<'Comments'> = {
+export const discussionRoutes: RouteTable<'Comments' | 'Questions' | 'SingleQuestion'> = {
   Comments: { load: async () => (await import('./comments/CommentsScreen')).CommentsScreen },
+  Questions: {
+    load: async () => (await import('./question-list/QuestionsScreen')).QuestionsScreen,
+    header: { titleKey: 'access.tabNames.faq', textAlign: 'center' },
+  },
+  SingleQuestion: {
+    load: async () => (await import('./question-list/SingleQuestionScreen')).SingleQuestionScreen,
+    header: { titleKey: 'access.tabNames.faq', textAlign: 'center' },
+  },
 };

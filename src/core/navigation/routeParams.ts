@@ -4,6 +4,7 @@ import type { Category } from '#/core/records/Category';
 import type { Course } from '#/core/records/Course';
 import type { CourseStep, LessonStep } from '#/core/records/CourseStep';
 import type { ExploreParams } from '#/core/records/ExploreParams';
+import type { Question } from '#/core/records/Question';
 
 /** A product's id is a number from the app's own cards and a text from a link. */
 type ProductId = number | string;
@@ -75,7 +76,7 @@ export type RootParams = {
   Image: { images: (string | { attachment?: string; url?: string })[] };
   Comments: { productId: ProductId; productRate?: number; course?: Course; isOwn?: boolean };
   Questions: { productId: ProductId };
-  SingleQuestion: { question: { id: number }; productId: ProductId };
+  SingleQuestion: { question: Question; productId: ProductId };
   Payment: undefined;
   PaymentStatus: {
     id?: number;

@@ -33,7 +33,9 @@ export function QuestionReply({ reply, isPending, onMorePress, onLikePress }: Qu
         <AppText variant="Body_xsm" color="secondary" numberOfLines={1} style={styles.name}>
           {getUserDisplayName(reply.user, t('common.sorvendaStudent'))}
         </AppText>
-        {reply.isTeacher && <AppBadge label={t('access.instructor')} size="sm" />}
+        {reply.isTeacher && (
+          <AppBadge label={t('access.instructor')} size="sm" style={styles.badge} />
+        )}
         <View style={commonStyles.flex1} />
         {reply.isUserQuestion && reply.editable !== false && (
           <IconButton
@@ -68,4 +70,5 @@ const createQuestionReplyStyles = ({ color, radius, size, spacing }: Theme) =>
       backgroundColor: color.bg.tertiary,
     },
     name: { flexShrink: 1 },
+    badge: { alignSelf: 'center' },
   });

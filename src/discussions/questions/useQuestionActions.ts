@@ -8,6 +8,7 @@ import type { Question } from '#/core/records/Question';
 import { useAction } from '#/core/requests/useAction';
 import { sanitizeHtmlForApi } from '#/editor/clean-up/sanitizeHtmlForApi';
 import { t } from '#/texts/t';
+import { switchLike, withSwitchedLike } from './likes';
 import { changePost, findPost, removePost } from './posts';
 import type { WrittenQuestion } from './QuestionEditorSheet';
 import { packQuestionContent } from './questionContent';
@@ -126,18 +127,10 @@ export function useQuestionActions({
       return true;
     },
 
-    /** Turns only once the platform agrees. Nobody likes their own posts. */
-    async toggleLike({ id, isLikedByCurrentUser, isUserQuestion }: Question) {
-      if (isUserQuestion) return;
-      const call = isLikedByCurrentUser ? courseApi.dislikeQuestion : courseApi.likeQuestion;
-      if (!isAccepted(await call(productId, id).fetch())) return;
-      const step = isLikedByCurrentUser ? -1 : 1;
-      patchList((list) =>
-        changePost(list, id, ({ likes_count = 0 }) => ({
-          isLikedByCurrentUser: !isLikedByCurrentUser,
-          likes_count: Math.max(0, likes_count + step),
-        })),
-      );
+    /** The mark and the number turn only once the platform agrees. */
+    async toggleLike(post: Question) {
+      if (!(await switchLike(productId, post))) return;
+      patchList((list) => changePost(list, post.id, withSwitchedLike));
     },
   };
 }

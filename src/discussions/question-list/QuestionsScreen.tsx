@@ -1,0 +1,122 @@
+import { FlashList } from '@shopify/flash-list';
+import { Spinner, toPersianDigits } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { createLoaderItems } from '#/core/product/placeholderItems';
+import { t } from '#/texts/t';
+import { AppBadge } from '#/widgets/AppBadge';
+import { NativeAppText } from '#/widgets/NativeAppText';
+import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
+import { EditableSheet } from '#/widgets/sheets/EditableSheet';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { CommentItemLoader } from '../comments/CommentItemLoader';
+import { EditQuestionSheet } from './EditQuestionSheet';
+import { QuestionItem } from './QuestionItem';
+import { questionSortItems } from './questionSortItems';
+import { useQuestions } from './useQuestions';
+
+/** The older board of a course: its questions page by page. */
+export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
+  const { productId } = route.params;
+  const styles = useStyledTheme(createQuestionsScreenStyles);
+  const { sheet, setSheet, closeSheet, ...board } = useQuestions(productId);
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.header}>
+        <AppBadge
+          title={board.sortTitle}
+          color="transparent"
+          textColor="zinc06"
+          colorBorder="zinc04"
+          iconRight="arrow-up-arrow-down"
+          onPress={() => setSheet({ kind: 'sorts' })}
+        />
+        <NativeAppText>{`${toPersianDigits(String(board.total))} ${t('access.question')}`}</NativeAppText>
+      </View>
+      <FlashList
+        // Another order begins at its top.
+        key={board.sort}
+        data={board.questions}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <QuestionItem
+            question={item}
+            productId={productId}
+            onMorePress={() => setSheet({ kind: 'options', question: item })}
+            onLikeChanged={board.handleLikeChanged}
+            style={styles.item}
+          />
+        )}
+        ListEmptyComponent={
+          board.isLoading ? (
+            <View style={styles.loaders}>
+              {createLoaderItems(15).map(({ id }) => (
+                <CommentItemLoader key={id} />
+              ))}
+            </View>
+          ) : undefined
+        }
+        ListFooterComponent={
+          board.isLoadingMore ? (
+            <View style={styles.footer}>
+              <Spinner size={25} />
+            </View>
+          ) : undefined
+        }
+        onEndReachedThreshold={0.2}
+        onEndReached={board.loadMore}
+        contentContainerStyle={styles.content}
+      />
+      <DataPickerSheet
+        visible={sheet?.kind === 'sorts'}
+        title={t('explore.sortBy')}
+        icon="Swap"
+        data={questionSortItems}
+        value={board.sort}
+        onChange={(sort) => {
+          board.setSort(sort);
+          closeSheet('sorts');
+        }}
+        onClose={() => closeSheet('sorts')}
+      />
+      <EditableSheet
+        visible={sheet?.kind === 'options'}
+        editTitle={t('access.editQuestion')}
+        removeTitle={t('access.deleteQuestion')}
+        removeDescription={t('access.sureDelete')}
+        acceptTitle={t('access.deleteQuestion')}
+        rejectTitle={t('common.no')}
+        acceptColor="error"
+        acceptVariant="outline"
+        loading={board.isRemoving}
+        onEditAction={() => setSheet({ ...sheet, kind: 'edit' })}
+        onAcceptPress={() => sheet?.question && board.remove(sheet.question.id)}
+        onCloseSheet={() => closeSheet('options')}
+      />
+      <EditQuestionSheet
+        visible={sheet?.kind === 'edit'}
+        question={sheet?.question}
+        onSave={board.save}
+        onClose={() => closeSheet('edit')}
+      />
+    </View>
+  );
+}
+
+const createQuestionsScreenStyles = ({ color, spacing }: AppTheme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.background },
+    header: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingVertical: spacing.sizeSpacing3,
+      paddingHorizontal: spacing.sizeSpacing5,
+    },
+    content: { paddingHorizontal: spacing.sizeSpacing5, paddingBottom: 100 },
+    item: { marginBottom: spacing.sizeSpacing3 },
+    loaders: { gap: spacing.sizeSpacing3 },
+    footer: { alignItems: 'center', paddingVertical: spacing.sizeSpacing4 },
+  });

@@ -1,0 +1,35 @@
+import { courseApi } from '#/core/api/courseApi';
+import { isAccepted } from '#/core/http/isAccepted';
+import { showInfoMessage } from '#/core/messages';
+import { notePage } from '#/core/navigation/notePage';
+import { useAction } from '#/core/requests/useAction';
+import { t } from '#/texts/t';
+
+interface OwnQuestionOptions {
+  productId: number | string;
+  /** Gets the content as it was stored. */
+  onEdited: (id: number, content: string) => void;
+  onRemoved: (id: number) => void;
+}
+
+/** What the author of a question or a reply can do with it. */
+export function useOwnQuestion({ productId, onEdited, onRemoved }: OwnQuestionOptions) {
+  const { run: remove, isRunning: isRemoving } = useAction(async (id: number) => {
+    if (!isAccepted(await courseApi.deleteQuestion(productId, id).fetch())) return;
+    onRemoved(id);
+    showInfoMessage(t('access.successRemove'));
+  });
+
+  async function save(id: number, content: string): Promise<boolean> {
+    const isPageInView = notePage();
+    const reply = await courseApi.editQuestion(productId, id, { content }).fetchInBackground();
+    if (!isAccepted(reply)) return false;
+    if (isPageInView()) {
+      onEdited(id, reply.data?.content ?? content);
+      showInfoMessage(t('access.successEdit'));
+    }
+    return true;
+  }
+
+  return { remove, isRemoving, save };
+}

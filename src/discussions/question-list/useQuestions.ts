@@ -1,0 +1,66 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { courseApi } from '#/core/api/courseApi';
+import type { Question } from '#/core/records/Question';
+import { useRequestInfinite } from '#/core/requests/useRequestInfinite';
+import { useLatestCallback } from '#/core/useLatestCallback';
+import { withSwitchedLike } from '../questions/likes';
+import { type QuestionSort, questionSortItems } from './questionSortItems';
+import { useOwnQuestion } from './useOwnQuestion';
+
+export function useQuestions(productId: number | string) {
+  const [sort, setSort] = useState<QuestionSort>('date');
+  const sortItem = questionSortItems.find(({ id }) => id === sort);
+  const list = useRequestInfinite((page) =>
+    courseApi.questions(productId, { page, limit: 10, showHtml: 1, ...sortItem?.request }),
+  );
+
+  const [sheet, setSheet] = useState<{ kind: 'sorts' | 'options' | 'edit'; question?: Question }>();
+
+  // Whoever comes back finds the first page, and what has changed on it.
+  const startAnew = useLatestCallback(() => list.reset());
+  useFocusEffect(useCallback(() => startAnew, [startAnew]));
+
+  /** Puts a changed page in its place until the platform has sent it again. */
+  function changePageOf(id: number, change: (questions: Question[]) => Question[]) {
+    const place = list.data.findIndex(({ data }) => data?.some((question) => question.id === id));
+    const page = list.data[place];
+    if (page) list.mutatePage(place, { ...page, data: change(page.data ?? []) });
+  }
+
+  const own = useOwnQuestion({
+    productId,
+    onEdited() {
+      setSheet(undefined);
+      list.reset();
+    },
+    onRemoved: (removed) =>
+      changePageOf(removed, (questions) => questions.filter(({ id }) => id !== removed)),
+  });
+
+  return {
+    questions: list.items,
+    total: list.totalCount,
+    isLoading: list.isLoading,
+    isLoadingMore: list.isLoadingMore,
+    loadMore() {
+      if (!list.isLoading && !list.isLoadingMore && !list.isReachedEnd) list.setSize(list.size + 1);
+    },
+    sort,
+    setSort,
+    sortTitle: sortItem?.title,
+    sheet,
+    setSheet,
+    /** A sheet tells once more when it has gone; by then another one may be open. */
+    closeSheet: useLatestCallback((kind: 'sorts' | 'options' | 'edit') => {
+      if (sheet?.kind === kind) setSheet(undefined);
+    }),
+    ...own,
+    handleLikeChanged: (liked: number) =>
+      changePageOf(liked, (questions) =>
+        questions.map((question) =>
+          question.id === liked ? { ...question, ...withSwitchedLike(question) } : question,
+        ),
+      ),
+  };
+}

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { courseApi } from '#/core/api/courseApi';
+import { isAccepted } from '#/core/http/isAccepted';
+import { showInfoMessage } from '#/core/messages';
+import { notePage } from '#/core/navigation/notePage';
+import type { RootParams } from '#/core/navigation/routeParams';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useLatestCallback } from '#/core/useLatestCallback';
+import { t } from '#/texts/t';
+import { withSwitchedLike } from '../questions/likes';
+import { changePost } from '../questions/posts';
+import { flattenReplies } from '../questions/questionContent';
+import { useOwnQuestion } from './useOwnQuestion';
+
+type OpenSheet =
+  | { kind: 'reply' | 'options' | 'edit' }
+  /** Of the question or one of its replies. */
+  | { kind: 'delete'; id: number };
+
+/** The page's copy of a question: what changes here, the list learns from the platform. */
+export function useSingleQuestion({ productId, question: listed }: RootParams['SingleQuestion']) {
+  const navigation = useAppNavigation();
+  const [held, setHeld] = useState({ listed, question: listed, replies: flattenReplies(listed) });
+  if (held.listed !== listed) {
+    setHeld({ listed, question: listed, replies: flattenReplies(listed) });
+  }
+  const { question, replies } = held;
+  const [sheet, setSheet] = useState<OpenSheet>();
+  const change = (changed: (current: typeof held) => Partial<typeof held>) =>
+    setHeld((current) => ({ ...current, ...changed(current) }));
+
+  const own = useOwnQuestion({
+    productId,
+    onEdited(_, content) {
+      setSheet(undefined);
+      change((current) => ({ question: { ...current.question, content } }));
+    },
+    onRemoved(removed) {
+      setSheet(undefined);
+      if (removed === question.id) navigation.goBack();
+      else change((current) => ({ replies: current.replies.filter(({ id }) => id !== removed) }));
+    },
+  });
+
+  return {
+    question,
+    replies,
+    sheet,
+    setSheet,
+    /** A sheet tells once more when it has gone; by then another one may be open. */
+    closeSheet: useLatestCallback((kind: OpenSheet['kind']) => {
+      if (sheet?.kind === kind) setSheet(undefined);
+    }),
+    ...own,
+    handleLikeChanged: (id: number) =>
+      change((current) => ({
+        question: changePost([current.question], id, withSwitchedLike)[0],
+        replies: changePost(current.replies, id, withSwitchedLike),
+      })),
+    async sendReply(content: string): Promise<boolean> {
+      const isPageInView = notePage();
+      const post = { content, parent_id: question.id };
+      if (!isAccepted(await courseApi.postQuestion(productId, post).fetchInBackground())) {
+        return false;
+      }
+      if (isPageInView()) {
+        setSheet(undefined);
+        showInfoMessage(t('access.successReply'));
+      }
+      return true;
+    },
+  };
+}
