@@ -1,5 +1,6 @@
 import { AppBottomSheet } from 'design-system';
-import { Fragment, type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode, useEffect, useState } from 'react';
+import { loadEditorPage } from './page/loadEditorPage';
 
 interface EditorSheetProps {
   visible: boolean;
@@ -12,6 +13,11 @@ interface EditorSheetProps {
 export function EditorSheet({ visible, onClose, children }: EditorSheetProps) {
   const [opening, setOpening] = useState({ visible, count: 0 });
   if (opening.visible !== visible) setOpening({ visible, count: opening.count + 1 });
+
+  useEffect(() => {
+    // There at once when the sheet opens. A failure is met again then.
+    loadEditorPage().catch(() => {});
+  }, []);
 
   return (
     <AppBottomSheet

@@ -14,7 +14,7 @@ export function NoteItemLoader() {
   );
 }
 
-const createNoteItemLoaderStyles = ({ border, color, radius }: Theme) => {
+const createNoteItemLoaderStyles = ({ border, color, name, radius }: Theme) => {
   const line = { height: 11, borderRadius: radius.full };
   return StyleSheet.create({
     note: {
@@ -22,7 +22,11 @@ const createNoteItemLoaderStyles = ({ border, color, radius }: Theme) => {
       borderBottomWidth: border.border_size_1,
       borderColor: color.border.default,
     },
-    block: { position: 'absolute', right: 16, backgroundColor: color.bg.tertiary },
+    block: {
+      position: 'absolute',
+      right: 16,
+      backgroundColor: name === 'light' ? '#E8EAED' : color.bg.secondary,
+    },
     time: { top: 26, width: 80, height: 20, borderRadius: radius.full },
     line: { ...line, left: 44 },
     lastLine: { ...line, top: 96, width: 130 },

@@ -19,7 +19,7 @@ export interface NoteChapterGroup {
   steps: NoteStepGroup[];
 }
 
-export const newestFirst = (notes: Note[]) => notes.toSorted((a, b) => b.id - a.id);
+export const newestFirst = (notes: Note[]) => [...notes].sort((a, b) => b.id - a.id);
 
 /** A course's notes by chapter and step. Those that belong to no step are in none. */
 export const groupChapterNotes = (

@@ -57,8 +57,8 @@ export function useNotesTab({ course, lessonId = null, notesRef, playerRef }: No
     sort,
     setSort,
     sortOptions: noteSorts[segment].map(({ id, titleKey }) => ({ id, title: t(titleKey) })),
-    notes: sort === 'oldest' ? newestNotes.toReversed() : newestNotes,
-    groupedChapterNotes: sort === 'last_to_first' ? chapterNotes.toReversed() : chapterNotes,
+    notes: sort === 'oldest' ? [...newestNotes].reverse() : newestNotes,
+    groupedChapterNotes: sort === 'last_to_first' ? [...chapterNotes].reverse() : chapterNotes,
     handleExportNotes() {
       const steps = chapters.flatMap((chapter) => chapter.steps ?? []);
       const titles = new Map(steps.map(({ id, name }) => [id, name]));

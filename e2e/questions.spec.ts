@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { signIn } from './signIn';
+
+const BOARD = 'v1/product/1001/question';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const writingArea = (page: Page) => page.frameLocator('iframe').locator('.ql-editor');
+
+async function openQuestions(page: Page) {
+  await page.goto('/courses/1001');
+  await page.getByRole('tab', { name: 'پرسش و پاسخ' }).click();
+}
+
+test.beforeEach(({ page }) => signIn(page));
+
+test('a question is asked, removed and asked again', async ({ page }) => {
+  await openQuestions(page);
+  await button(page, 'افزودن پرسش').click();
+  const send = button(page, 'ارسال پرسش');
+  await page.getByLabel('عنوان پرسش').fill('فرق <b> و <strong>');
+  await expect(send).toBeDisabled();
+  await writingArea(page).click();
+  await page.keyboard.type('کدام بهتر است؟');
+  await send.click();
+  const question = page.getByText('فرق <b> و <strong>');
+  await expect(question).toBeVisible();
+  await expect(page.getByText('پرسش شما ارسال شد').first()).toBeVisible();
+
+  await button(page, 'گزینه‌ها').first().click();
+  await button(page, 'حذف پرسش').click();
+  await button(page, 'بله، حذف شود').click();
+  await expect(question).toBeHidden();
+  await button(page, 'بازگردانی').click();
+  await expect(question).toBeVisible();
+});
+
+test('an own question is changed, and not before something in it is', async ({ page, server }) => {
+  await openQuestions(page);
+  await button(page, 'گزینه‌ها').first().click();
+  await button(page, 'ویرایش پرسش').click();
+  const title = page.getByLabel('عنوان پرسش');
+  const save = button(page, 'ذخیره تغییرات');
+  await expect(title).toHaveValue('تفاوت این دو خط کد چیست؟');
+  await expect(writingArea(page)).toContainText('items = list((1, 2, 3))');
+  await expect(save).toBeDisabled();
+  await title.fill('کدام خط بهتر است؟');
+
+  await server.reply({ path: `${BOARD}/*`, drop: true });
+  await save.click();
+  await expect(page.getByText(/مشکلی رخ داده است/).first()).toBeVisible();
+  await expect(title).toHaveValue('کدام خط بهتر است؟');
+  await page.request.delete('/__demo/replies');
+  await save.click();
+  await expect(page.getByText('کدام خط بهتر است؟')).toBeVisible();
+  await expect(page.getByText('items = list((1, 2, 3))')).toBeVisible();
+});
+
+test('an answer shows under its question, and others are liked', async ({ page }) => {
+  await openQuestions(page);
+  await button(page, 'پاسخ').first().click();
+  await writingArea(page).click();
+  await page.keyboard.type('با همین دکمه.');
+  await button(page, 'ارسال پاسخ').click();
+  await expect(page.getByText('با همین دکمه.')).toBeVisible();
+  await expect(button(page, 'بستن پاسخ‌ها')).toBeVisible();
+
+  await button(page, '12').click();
+  await expect(button(page, '13')).toBeVisible();
+  await button(page, '13').click();
+  await expect(button(page, '12')).toBeVisible();
+});
