@@ -21,5 +21,6 @@ test('digits change their alphabet and leave the rest alone', () => {
   expect(toPersianDigits('12:05 ٣')).toBe('۱۲:۰۵ ٣');
   expect(toEnglishDigits('۱2۳ ٣')).toBe('123 ٣');
   expect(toPersianDigits('')).toBe('');
+  expect(toPersianDigits(15 as unknown as string)).toBe('۱۵');
   expect(toEnglishDigits(undefined)).toBeUndefined();
 });

@@ -29,9 +29,15 @@ export function Icon({ name, type = 'regular', size = 18, color, customStyle, te
         styles.glyph,
       ]}
     >
-      {String.fromCodePoint(codePointsByType[type][name])}
+      {characterOf(name, type)}
     </NativeText>
   );
+}
+
+/** Nothing for a name that the font lacks: some come from the server. */
+function characterOf(name: IconName, type: IconType): string {
+  const codePoint: number | undefined = codePointsByType[type]?.[name];
+  return codePoint === undefined ? '' : String.fromCodePoint(codePoint);
 }
 
 /** A caller's style of a text may reach its icon: the font stays. */

@@ -28,7 +28,7 @@ const codePoints = new Map(
   iconsForIcoMoon(selection).map(({ properties }) => [properties.name, properties.code]),
 );
 
-const keyOf = (name: string) => name.replace(/[^a-z0-9]/gi, '').toLowerCase();
+const keyOf = (name = '') => name.replace(/[^a-z0-9]/gi, '').toLowerCase();
 
 const namesByKey = new Map([...codePoints.keys()].map((name) => [keyOf(name), name]));
 

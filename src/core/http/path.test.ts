@@ -14,6 +14,7 @@ test.each([
   ['a step up', '..', 'v1/product/-/show'],
   ['an encoded step up', '%2e%2e', 'v1/product/-/show'],
   ['nothing', '', 'v1/product/-/show'],
+  ['half a character', '\ud83d', 'v1/product/-/show'],
 ])('%s stays one segment', (_, piece, address) => {
   expect(path`v1/product/${piece}/show`).toBe(address);
 });

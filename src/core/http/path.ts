@@ -11,7 +11,13 @@ export const path = (texts: TemplateStringsArray, ...pieces: (string | number)[]
 function encodeSegment(piece: string | number): string {
   const [segment = ''] = String(piece).split(/[?#]/, 1);
   const decoded = decodeOnce(segment);
-  return /^\.{0,2}$/.test(decoded) ? NOTHING : encodeURIComponent(decoded);
+  if (/^\.{0,2}$/.test(decoded)) return NOTHING;
+  try {
+    return encodeURIComponent(decoded);
+  } catch {
+    // Half a character, where a link was cut off.
+    return NOTHING;
+  }
 }
 
 /** Persian slugs often arrive percent-encoded and must not be encoded twice. */

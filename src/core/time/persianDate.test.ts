@@ -14,6 +14,7 @@ test.each([
   [Number.NaN, ''],
   ['', ''],
   [null, ''],
+  ['9999-12-31 23:59:59', ''],
   ['به زودی', ''],
 ])('persianDate of %p', (value, expected) => {
   expect(persianDate(value)).toBe(expected);

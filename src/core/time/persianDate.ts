@@ -24,7 +24,12 @@ export const formatPersianDateTime = (value: DateValue) =>
 
 function format(value: DateValue, write: (date: Date) => string) {
   const date = readDate(value);
-  return date ? toPersianNumbers(write(date)) : '';
+  try {
+    return date ? toPersianNumbers(write(date)) : '';
+  } catch {
+    // The calendar is worked out for some thousand years; a server's "for ever" may lie beyond.
+    return '';
+  }
 }
 
 function longDate(date: Date) {

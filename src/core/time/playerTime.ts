@@ -5,7 +5,7 @@ import { twoDigits } from './twoDigits';
  * three parts and no blanks: "00:01:05".
  */
 export function msToHMS(totalMs: number, currentMs: number, padded = false): string {
-  const seconds = Math.floor(currentMs / 1000);
+  const seconds = Number.isFinite(currentMs) ? Math.floor(currentMs / 1000) : 0;
   const parts = [Math.floor(seconds / 3600), Math.floor((seconds % 3600) / 60), seconds % 60];
   const isLong = totalMs >= 3_600_000;
   if (padded) return [isLong ? parts[0] : 0, ...parts.slice(1)].map(asText).join(':');
