@@ -45,3 +45,18 @@ test('a field in a sheet keeps what is typed fast', async ({ page, galleryUrl })
   await page.keyboard.type('سارا احمدی');
   await expect(field).toHaveValue('سارا احمدی');
 });
+
+test('a sheet that is left while it opens goes again', async ({ page, galleryUrl }) => {
+  await page.goto(`${galleryUrl}/?section=BottomSheet`);
+  for (const frames of [1, 2, 3, 4]) {
+    const button = page.getByText('plain', { exact: true });
+    await button.evaluate(async (button: HTMLElement, frames) => {
+      button.click();
+      for (let count = 0; count < frames; count++) await new Promise(requestAnimationFrame);
+      document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+    }, frames);
+    // It may not have come yet.
+    await page.waitForTimeout(500);
+    await expect(text(page, 'حذف از علاقه‌مندی‌ها')).toBeHidden();
+  }
+});

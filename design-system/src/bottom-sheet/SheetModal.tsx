@@ -35,6 +35,9 @@ export interface SheetModalProps
   children?: ReactNode;
 }
 
+/** A sheet can't turn around before it has moved. */
+const TURNING_TIME = 50;
+
 /**
  * What the bottom sheets of both kits share: how they open, close and scroll. They make room for the
  * keyboard by themselves, since the system draws it over an app's window instead of resizing that.
@@ -50,6 +53,7 @@ export function SheetModal({
 }: SheetModalProps) {
   const sheet = useRef<BottomSheetModal>(null);
   const releaseBackButton = useRef<() => void>(null);
+  const isWanted = useRef(false);
   const leave = useEffectEvent(() => onLeave?.());
   const content = useSheetContent(children, visible);
   const insets = useSafeAreaInsets();
@@ -58,13 +62,20 @@ export function SheetModal({
   useEffect(() => {
     if (!visible) return;
     const { current: modal } = sheet;
+    isWanted.current = true;
     modal?.present();
     releaseBackButton.current = takeOverBackButton(() => leave());
     return () => {
+      isWanted.current = false;
       releaseBackButton.current?.();
       modal?.close();
     };
   }, [visible]);
+
+  // One that was hidden before it was laid out sets out to open all the same.
+  const closeUnwanted = () => {
+    if (!isWanted.current) sheet.current?.close();
+  };
 
   return (
     <BottomSheetModal
@@ -79,10 +90,8 @@ export function SheetModal({
       handleComponent={Handle}
       keyboardBlurBehavior="restore"
       {...UNNAMED}
-      // One that was hidden before it was laid out has opened all the same.
-      onChange={(index) => {
-        if (!visible && index >= 0) sheet.current?.close();
-      }}
+      onAnimate={() => setTimeout(closeUnwanted, TURNING_TIME)}
+      onChange={closeUnwanted}
       onDismiss={() => {
         releaseBackButton.current?.();
         onLeave?.();
