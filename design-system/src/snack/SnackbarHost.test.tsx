@@ -53,6 +53,27 @@ test('without a time-out a snack stays until it is hidden', () => {
   expect(onClose).not.toHaveBeenCalled();
 });
 
+test('a snack may follow from the end of another', () => {
+  show({ text: 'removed', onDismiss: () => showSnack('gone for good') });
+  pass(4000);
+  pass(300);
+  expect(screen.getByText('gone for good')).toBeTruthy();
+  pass(4000);
+  pass(300);
+  expect(screen.queryByText('gone for good')).toBeNull();
+});
+
+test('a snack that is hidden at once tells its owner, too', () => {
+  const onDismiss = jest.fn();
+  act(() => {
+    showSnack({ text: 'loading', onDismiss });
+    hideSnack();
+  });
+  pass(300);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('loading')).toBeNull();
+});
+
 test('the close button tells the owner; `hideCloseIcon` false leaves it out', () => {
   const onClose = jest.fn();
   show({ text: 'saved', onClose });

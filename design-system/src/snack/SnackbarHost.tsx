@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Snackbar } from './Snackbar';
 import { type SnackOptions, setSnackbarListener } from './snackService';
@@ -15,16 +15,33 @@ interface ShownSnack {
  */
 export function SnackbarHost() {
   const [snack, setSnack] = useState<ShownSnack>();
+  const count = useRef(0);
+  const drawnNumber = useRef(0);
 
   useEffect(() => {
-    setSnackbarListener((options) =>
-      setSnack((current) => {
-        if (!options) return current && { ...current, visible: false };
-        return { number: (current?.number ?? 0) + 1, options, visible: true };
-      }),
-    );
+    setSnackbarListener((options) => {
+      if (options) {
+        count.current += 1;
+        setSnack({ number: count.current, options, visible: true });
+      } else {
+        setSnack((current) => current && { ...current, visible: false });
+      }
+    });
     return () => setSnackbarListener(undefined);
   }, []);
+
+  const end = () => {
+    setSnack(undefined);
+    snack?.options.onDismiss?.();
+  };
+
+  useEffect(() => {
+    if (!snack) return;
+    const wasDrawn = drawnNumber.current === snack.number;
+    drawnNumber.current = snack.number;
+    // Hidden in the same breath as it was shown, it has no way out to tell of.
+    if (!snack.visible && !wasDrawn) end();
+  }, [snack]);
 
   if (!snack) return null;
   return (
@@ -34,10 +51,7 @@ export function SnackbarHost() {
         key={snack.number}
         {...snack.options}
         visible={snack.visible}
-        onDismiss={() => {
-          setSnack(undefined);
-          snack.options.onDismiss?.();
-        }}
+        onDismiss={end}
       />
     </View>
   );
