@@ -5,6 +5,7 @@ import { t } from '#/texts/t';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
 import { ExploreScreenContext } from './ExploreScreenContext';
 import { sortItems, sortItemsOther } from './exploreItems';
+import { FilterModal } from './filters/FilterModal';
 import { FilterBar } from './header/FilterBar';
 import { SearchHeader } from './header/SearchHeader';
 import { SearchType } from './header/SearchType';
@@ -36,6 +37,7 @@ export function ExploreScreenNew({ route }: ScreenProps<'Explore'>) {
         onClose={() => setOpenLayer(null)}
       />
       <SearchTerm />
+      <FilterModal openCategoryFilter={route.params?.openCategoryFilter} />
     </ExploreScreenContext>
   );
 }

@@ -4,6 +4,7 @@ import type {
   ExploreProductType,
   ExploreSort,
 } from '#/core/records/ExploreParams';
+import type { PickerItem } from '#/widgets/sheets/DataPicker';
 import type { ExploreSearchQuery } from './exploreApi';
 import { costItems, type ProductDurationKey, publishItems } from './exploreItems';
 
@@ -143,6 +144,26 @@ export function addFilter<Type extends FilterType>(
     [field]: key,
     filters: [...state.filters.filter((chip) => chip.type !== type), ...chips],
   };
+}
+
+/** The filters that take several values. */
+export type ListFilterType = 'product_type' | 'product_duration_type';
+
+/** Ticks or clears one value of a filter. */
+export function toggleFilter<Type extends ListFilterType>(
+  state: ExploreState,
+  type: Type,
+  item: PickerItem<FilterKey<Type>[number]>,
+  isTicked: boolean,
+): ExploreState {
+  const keys: readonly string[] = state[fieldOf[type]];
+  const titles = state.filters.filter((chip) => chip.type === type).map(({ title }) => title);
+  return addFilter(
+    state,
+    type,
+    (isTicked ? [...keys, item.id] : keys.filter((key) => key !== item.id)) as FilterKey<Type>,
+    isTicked ? [...titles, item.title] : titles.filter((title) => title !== item.title),
+  );
 }
 
 /** Puts what a picker chose in the place of what it had chosen before. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { ExploreParams, ExploreSort } from '#/core/records/ExploreParams';
+import type { PickerItem } from '#/widgets/sheets/DataPicker';
 import {
   addFilter,
   deleteAllFilters,
@@ -8,9 +9,11 @@ import {
   type ExploreState,
   type FilterKey,
   type FilterType,
+  type ListFilterType,
   type PickedFilterChip,
   pickFilters,
   startExplore,
+  toggleFilter,
   withPage,
   withQuery,
 } from './exploreState';
@@ -59,6 +62,11 @@ export function useExploreScreen(params: ExploreParams | undefined) {
       key: FilterKey<Type>,
       titles: readonly string[],
     ) => setState((current) => addFilter(current, type, key, titles)),
+    handleToggleFilter: <Type extends ListFilterType>(
+      type: Type,
+      item: PickerItem<FilterKey<Type>[number]>,
+      isTicked: boolean,
+    ) => setState((current) => toggleFilter(current, type, item, isTicked)),
     pickFilters: (type: PickedFilterChip['type'], chips: readonly PickedFilterChip[]) =>
       setState((current) => pickFilters(current, type, chips)),
     handleDeleteFilter: (chip: ExploreFilterChip) =>

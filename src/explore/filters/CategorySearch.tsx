@@ -1,0 +1,66 @@
+import { AppButton } from 'design-system';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { SorvModal } from '#/widgets/SorvModal';
+import { CategoryRow } from '../categories/CategoryRow';
+import { CheckRow } from './CheckRow';
+import { useCategorySearch } from './useCategorySearch';
+
+interface CategorySearchProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Picks subjects of one category. */
+export function CategorySearch({ visible, onClose }: CategorySearchProps) {
+  const picker = useCategorySearch(visible, onClose);
+  const { selectedCategory } = picker;
+
+  return (
+    <SorvModal visible={visible} onRequestClose={onClose}>
+      <ScreenHeader
+        title={selectedCategory?.name ?? t('common.categories')}
+        onBackPress={picker.handleClickBack}
+      />
+      {selectedCategory ? (
+        <>
+          <ScrollView contentContainerStyle={styles.list}>
+            <CheckRow
+              label={t('explore.allTutorialsWithName', { name: selectedCategory.name ?? '' })}
+              checked={picker.isAllTicked}
+              onValueChange={picker.tickAll}
+            />
+            {picker.subjects.map((subject) => (
+              <CheckRow
+                key={subject.id}
+                label={subject.title}
+                checked={picker.isTicked(subject.id)}
+                onValueChange={(isTicked) => picker.tickSubject(subject, isTicked)}
+              />
+            ))}
+          </ScrollView>
+          <View style={styles.footer}>
+            <AppButton
+              title={t('login.actionButton')}
+              size="xlg"
+              width="full"
+              onPress={picker.handleSubmit}
+            />
+          </View>
+        </>
+      ) : (
+        <ScrollView contentContainerStyle={styles.list}>
+          {picker.categories.map(({ id, name }) => (
+            <CategoryRow key={id} name={name} onPress={() => picker.openCategory(id)} />
+          ))}
+        </ScrollView>
+      )}
+    </SorvModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: 8 },
+  footer: { padding: 16 },
+});

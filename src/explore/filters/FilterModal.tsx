@@ -1,0 +1,154 @@
+import { AppButton, type Theme, useStyledTheme } from 'design-system';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAuth } from '#/core/auth/useAuth';
+import { t } from '#/texts/t';
+import { FilterOptionsItem } from '#/widgets/FilterOptionsItem';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { SorvModal } from '#/widgets/SorvModal';
+import { ExploreScreenContext, useExplore } from '../ExploreScreenContext';
+import { costItems, productDurationItems, productTypeItems, publishItems } from '../exploreItems';
+import { CategorySearch } from './CategorySearch';
+import { CheckGroup } from './CheckGroup';
+import { ChoiceGroup } from './ChoiceGroup';
+import { FilterList } from './FilterList';
+import { FilterSwitch } from './FilterSwitch';
+import { InstructorSearch } from './InstructorSearch';
+import { useFilterModal } from './useFilterModal';
+
+/** Everything that narrows a search for courses. What is set counts at once, and is searched for on leaving. */
+export function FilterModal({ openCategoryFilter }: { openCategoryFilter?: boolean }) {
+  const explore = useExplore();
+  const { isVisible, close, picker, setPicker } = useFilterModal(openCategoryFilter);
+  const closePicker = () => setPicker(null);
+
+  return (
+    <SorvModal visible={isVisible} animationType="slide" onRequestClose={close}>
+      <ExploreScreenContext value={explore}>
+        <FilterPage
+          onClose={close}
+          onPickCategories={() => setPicker('categories')}
+          onPickInstructors={() => setPicker('instructors')}
+        />
+        <CategorySearch visible={picker === 'categories'} onClose={closePicker} />
+        <InstructorSearch visible={picker === 'instructors'} onClose={closePicker} />
+      </ExploreScreenContext>
+    </SorvModal>
+  );
+}
+
+interface FilterPageProps {
+  onClose: () => void;
+  onPickCategories: () => void;
+  onPickInstructors: () => void;
+}
+
+function FilterPage({ onClose, onPickCategories, onPickInstructors }: FilterPageProps) {
+  const { isLoggedIn } = useAuth();
+  const styles = useStyledTheme(createFilterModalStyles);
+  const {
+    filters,
+    productType,
+    productDurationType,
+    productCostType,
+    productPublishType,
+    productCertificateType,
+    productBoughtType,
+    handleAddFilter,
+    handleToggleFilter,
+    handleDeleteAllFilter,
+  } = useExplore();
+  const hasFilters = filters.length > 0;
+
+  return (
+    <>
+      <ScreenHeader
+        title={hasFilters ? t('explore.filtersCount', { n: filters.length }) : t('explore.filters')}
+        onBackPress={onClose}
+        rightElement={
+          hasFilters && (
+            <AppButton
+              title={t('explore.deleteFilters')}
+              appearance="text"
+              size="sm"
+              onPress={handleDeleteAllFilter}
+            />
+          )
+        }
+        style={styles.header}
+      />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {hasFilters && <FilterList />}
+        <FilterSwitch
+          label={t('explore.onlyWithCertificate')}
+          showDivider
+          value={productCertificateType === 'with'}
+          onValueChange={(isOn) =>
+            handleAddFilter('certificate', isOn ? 'with' : 'without', [
+              t('explore.withCertificate'),
+            ])
+          }
+        />
+        <FilterOptionsItem title={t('explore.relatedTopics')} onPress={onPickCategories} />
+        <FilterOptionsItem title={t('explore.productType')} defaultState={productType.length > 0}>
+          <CheckGroup
+            data={productTypeItems}
+            selectedIds={productType}
+            onChangeItem={(item, isTicked) => handleToggleFilter('product_type', item, isTicked)}
+          />
+        </FilterOptionsItem>
+        <FilterOptionsItem
+          title={t('explore.productDuration')}
+          defaultState={productDurationType.length > 0}
+        >
+          <CheckGroup
+            data={productDurationItems}
+            selectedIds={productDurationType}
+            onChangeItem={(item, isTicked) =>
+              handleToggleFilter('product_duration_type', item, isTicked)
+            }
+          />
+        </FilterOptionsItem>
+        <FilterOptionsItem
+          title={t('explore.productCost')}
+          defaultState={productCostType !== 'all'}
+        >
+          <ChoiceGroup
+            data={costItems}
+            value={productCostType}
+            onChange={({ id, title }) => handleAddFilter('cost', id, [title])}
+          />
+        </FilterOptionsItem>
+        <FilterOptionsItem
+          title={t('explore.publishStatus')}
+          defaultState={productPublishType !== 'all'}
+        >
+          <ChoiceGroup
+            data={publishItems}
+            value={productPublishType}
+            onChange={({ id, title }) => handleAddFilter('publish_status', id, [title])}
+          />
+        </FilterOptionsItem>
+        <FilterOptionsItem title={t('explore.instructors')} onPress={onPickInstructors} />
+        {isLoggedIn && (
+          <FilterSwitch
+            label={t('explore.boughtType')}
+            value={productBoughtType === 'exclude'}
+            onValueChange={(isOn) =>
+              handleAddFilter('bought_type', isOn ? 'exclude' : 'include', [t('explore.include')])
+            }
+          />
+        )}
+      </ScrollView>
+      <View style={styles.footer}>
+        <AppButton title={t('explore.showResults')} size="xlg" width="full" onPress={onClose} />
+      </View>
+    </>
+  );
+}
+
+const createFilterModalStyles = ({ color, shadow, spacing }: Theme) =>
+  StyleSheet.create({
+    header: { ...shadow['shadow-primary-sm'], backgroundColor: color.bg.primary },
+    content: { paddingHorizontal: spacing.sds_16, paddingBottom: spacing.sds_24 },
+    footer: { padding: spacing.sds_16 },
+  });

@@ -1,0 +1,80 @@
+import { FlashList } from '@shopify/flash-list';
+import { AppButton, AppText } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { SearchInput } from '#/widgets/SearchInput';
+import { SorvModal } from '#/widgets/SorvModal';
+import { ExploreScreenContext, useExplore } from '../ExploreScreenContext';
+import { CheckRow } from './CheckRow';
+import { useInstructorSearch } from './useInstructorSearch';
+
+interface InstructorSearchProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Finds instructors by name, and picks any number of them. */
+export function InstructorSearch({ visible, onClose }: InstructorSearchProps) {
+  const explore = useExplore();
+  return (
+    <SorvModal visible={visible} onRequestClose={onClose}>
+      <ExploreScreenContext value={explore}>
+        <InstructorPage onClose={onClose} />
+      </ExploreScreenContext>
+    </SorvModal>
+  );
+}
+
+function InstructorPage({ onClose }: { onClose: () => void }) {
+  const picker = useInstructorSearch(onClose);
+  return (
+    <>
+      <ScreenHeader title={t('explore.instructorName')} onBackPress={onClose} />
+      <SearchInput
+        value={picker.searchValue}
+        placeholder={t('explore.searchInstructor')}
+        size="lg"
+        loading={picker.showSpinner}
+        onChangeText={picker.handleChangeSearch}
+        onClear={picker.handleClearSearch}
+        style={styles.field}
+      />
+      <FlashList
+        data={picker.instructors}
+        extraData={picker.isPicked}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <CheckRow
+            label={item.full_name ?? ''}
+            checked={picker.isPicked(item.id)}
+            onValueChange={(isTicked) => picker.handleChangeInstructor(item, isTicked)}
+          />
+        )}
+        ListEmptyComponent={
+          picker.showNoResults ? (
+            <AppText color="secondary" textAlign="center" style={styles.nothing}>
+              {t('explore.instructorNotFound')}
+            </AppText>
+          ) : undefined
+        }
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+      />
+      <View style={styles.footer}>
+        <AppButton
+          title={t('login.actionButton')}
+          size="xlg"
+          width="full"
+          onPress={picker.handleSubmit}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { margin: 16 },
+  nothing: { padding: 24 },
+  footer: { padding: 16 },
+});

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { useExplore } from '../ExploreScreenContext';
+
+/** The picker that lies over the filters. */
+type FilterPicker = 'categories' | 'instructors';
+
+/** The modal is there before the picker that a link may ask for at once. */
+const PICKER_DELAY = 10;
+
+export function useFilterModal(openCategoryFilter: boolean | undefined) {
+  const { openLayer, setOpenLayer, search } = useExplore();
+  const [picker, setPicker] = useState<FilterPicker | null>(null);
+
+  useEffect(() => {
+    if (!openCategoryFilter) return;
+    setOpenLayer('filter');
+    const timer = setTimeout(() => setPicker('categories'), PICKER_DELAY);
+    return () => clearTimeout(timer);
+  }, [openCategoryFilter]);
+
+  return { isVisible: openLayer === 'filter', close: () => search(), picker, setPicker };
+}
