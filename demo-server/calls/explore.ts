@@ -4,8 +4,9 @@ import type {
   FoundInstructor,
   FoundLanding,
 } from '../../src/explore/exploreApi';
-import type { CallTable } from '../call';
+import { type CallTable, Refusal } from '../call';
 import { categories } from '../data/categories';
+import { profileOf } from '../data/instructorProfiles';
 import { instructors } from '../data/instructors';
 import { isPublished, products, toProductCard, typeOf } from '../data/products';
 import type { Product } from '../data/records';
@@ -135,6 +136,14 @@ export const exploreCalls: CallTable = {
     const found = foundInstructors.filter(({ full_name }) => hasTerm(full_name, query));
     const { items, pagination } = foundPage(found, query);
     return { instructors: items, pagination };
+  },
+
+  'GET v1/instructor/:id': ({ params, account }) => {
+    const instructor = instructors.find(
+      ({ id, slug }) => String(id) === params.id || slug === params.id,
+    );
+    if (!instructor) throw new Refusal(404, 'این مدرس پیدا نشد.');
+    return { data: profileOf(instructor, account) };
   },
 
   'GET v2/explore/landing/search': ({ query, account }) => {

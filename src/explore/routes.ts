@@ -1,5 +1,21 @@
 import type { RouteTable } from '#/core/navigation/RouteTable';
 
-export const exploreRoutes: RouteTable<'Explore'> = {
+export const exploreRoutes: RouteTable<
+  'Explore' | 'Products' | 'Categories' | 'UniversityMajors' | 'Instructor'
+> = {
   Explore: { load: async () => (await import('./ExploreScreenNew')).ExploreScreenNew },
+  Products: {
+    load: async () => (await import('./products/ProductsScreen')).ProductsScreen,
+    header: {},
+  },
+  Categories: {
+    load: async () => (await import('./categories/CategoriesNavigator')).CategoriesNavigator,
+  },
+  UniversityMajors: {
+    load: async () => (await import('./categories/UniversityMajorsScreen')).UniversityMajorsScreen,
+    header: { titleKey: 'home.universityMajors.title' },
+  },
+  Instructor: {
+    load: async () => (await import('./instructor/InstructorScreen')).InstructorScreen,
+  },
 };

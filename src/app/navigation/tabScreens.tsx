@@ -8,6 +8,8 @@ export const tabScreens: Record<keyof TabParams, ComponentType> = {
   Profile: () => <TitlePage titleKey="common.profile" />,
   MyCourses: () => <TitlePage titleKey="common.myCourses" />,
   Cart: lazy(async () => ({ default: (await import('#/checkout/cart/CartScreen')).CartScreen })),
-  Categories: () => <TitlePage titleKey="common.categories" />,
+  Categories: lazy(async () => ({
+    default: (await import('#/explore/categories/CategoriesNavigator')).CategoriesNavigator,
+  })),
   Home: HomeScreen,
 };

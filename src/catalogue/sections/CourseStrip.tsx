@@ -1,7 +1,8 @@
 import { Spinner, useTheme } from 'design-system';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ProductCard } from '#/core/records/ProductCard';
+import type { RightToLeftScrollerHandle } from '#/widgets/strip/RightToLeftScrollerProps';
 import { Strip } from '#/widgets/strip/Strip';
 import { CARD_EXTENT, PRODUCT_CARD_GRID_HEIGHT } from '../cards/cardFrame';
 import { ProductVerticalItemLoader } from '../cards/ProductVerticalItemLoader';
@@ -14,6 +15,8 @@ interface CourseStripProps {
   /** Called near the end of the strip, more than once; the loader knows whether there is more. */
   onEndReached?: () => void;
   isLoadingMore?: boolean;
+  /** Moves the strip. */
+  ref?: Ref<RightToLeftScrollerHandle>;
 }
 
 /** A row of upright cards, from the right. */
@@ -23,10 +26,12 @@ export function CourseStrip({
   height = PRODUCT_CARD_GRID_HEIGHT,
   onEndReached,
   isLoadingMore = false,
+  ref,
 }: CourseStripProps) {
   const { color } = useTheme();
   return (
     <Strip
+      ref={ref}
       items={items}
       itemWidth={CARD_EXTENT}
       height={height}

@@ -27,7 +27,9 @@ export const InstructorHorizontalItem = memo(function InstructorHorizontalItem({
       style={styles.row}
     >
       <View style={styles.photo}>
-        {!!profile_picture && <AppImage source={profile_picture} resizeMode="cover" />}
+        {!!profile_picture && (
+          <AppImage source={profile_picture} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        )}
       </View>
       <View style={styles.texts}>
         <AppText variant="Headline_xsm" numberOfLines={1}>

@@ -7,6 +7,7 @@ import { t } from '#/texts/t';
 import { Pagination } from '#/widgets/Pagination';
 import type { ExploreSearchQuery } from '../exploreApi';
 import { ExploreEmptyState } from './ExploreEmptyState';
+import { RowDivider } from './RowDivider';
 
 interface ResultListProps<Item> {
   items: readonly Item[];
@@ -43,7 +44,7 @@ export function ResultList<Item extends { id: number }>({
       data={isLoading ? [] : items}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => renderItem(item)}
-      ItemSeparatorComponent={Divider}
+      ItemSeparatorComponent={RowDivider}
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={
         isLoading || hasRows ? (
@@ -85,12 +86,7 @@ export function ResultList<Item extends { id: number }>({
   );
 }
 
-function Divider() {
-  const styles = useStyledTheme(createResultListStyles);
-  return <View style={styles.divider} />;
-}
-
-const createResultListStyles = ({ color, spacing }: Theme) =>
+const createResultListStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     content: { flexGrow: 1 },
     head: {
@@ -100,10 +96,5 @@ const createResultListStyles = ({ color, spacing }: Theme) =>
       paddingHorizontal: spacing.sds_16,
     },
     term: { flexShrink: 1 },
-    divider: {
-      height: 1,
-      marginHorizontal: spacing.sds_16,
-      backgroundColor: color.border.divider,
-    },
     pages: { marginVertical: spacing.sds_24, alignSelf: 'center' },
   });

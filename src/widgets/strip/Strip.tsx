@@ -1,4 +1,4 @@
-import { type ReactNode, startTransition, useEffect, useState } from 'react';
+import { type ReactNode, type Ref, startTransition, useEffect, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { RightToLeftScroller } from './RightToLeftScroller';
+import type { RightToLeftScrollerHandle } from './RightToLeftScrollerProps';
 
 interface StripProps<Item> {
   items: readonly Item[];
@@ -18,6 +19,8 @@ interface StripProps<Item> {
   onEndReached?: () => void;
   /** Stands after the last item. */
   footer?: ReactNode;
+  /** Moves the strip. */
+  ref?: Ref<RightToLeftScrollerHandle>;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -36,6 +39,7 @@ export function Strip<Item>({
   renderItem,
   onEndReached,
   footer,
+  ref,
   style,
 }: StripProps<Item>) {
   const { width } = useWindowDimensions();
@@ -69,7 +73,7 @@ export function Strip<Item>({
   }, [isNearEnd, items, onEndReached]);
 
   return (
-    <RightToLeftScroller onOffsetChange={showFrom} contentStyle={[styles.content, style]}>
+    <RightToLeftScroller ref={ref} onOffsetChange={showFrom} contentStyle={[styles.content, style]}>
       {footer}
       <View style={{ width: items.length * itemWidth, height }}>
         {slots.map(

@@ -1,6 +1,13 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { getFlatListTransform } from '../getFlatListTransform';
 
 interface TabBarProps {
@@ -9,10 +16,17 @@ interface TabBarProps {
   onSwitch: (key: string) => void;
   /** A tab opens as soon as it is touched; else a finger may also scroll the bar. */
   opensOnTouch?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Runs from the right, and brings the active tab into its middle. */
-export function TabBar({ tabs, activeKey = '', onSwitch, opensOnTouch = false }: TabBarProps) {
+export function TabBar({
+  tabs,
+  activeKey = '',
+  onSwitch,
+  opensOnTouch = false,
+  style,
+}: TabBarProps) {
   const styles = useStyledTheme(createTabBarStyles);
   const turned = getFlatListTransform(true, true);
   const strip = useRef<ScrollView>(null);
@@ -31,7 +45,7 @@ export function TabBar({ tabs, activeKey = '', onSwitch, opensOnTouch = false }:
       onLayout={({ nativeEvent }) => {
         barWidth.current = nativeEvent.layout.width;
       }}
-      style={styles.bar}
+      style={[styles.bar, style]}
     >
       <ScrollView
         ref={strip}

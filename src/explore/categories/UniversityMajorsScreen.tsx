@@ -1,0 +1,16 @@
+import { type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { UNIVERSITY_MAJORS } from '#/catalogue/categories/universityMajors';
+import { UniversityMajorsGrid } from '#/home/sections/majors/UniversityMajorsGrid';
+
+export function UniversityMajorsScreen() {
+  const styles = useStyledTheme(createUniversityMajorsScreenStyles);
+  return (
+    <View style={styles.screen}>
+      <UniversityMajorsGrid majors={UNIVERSITY_MAJORS} scrollable />
+    </View>
+  );
+}
+
+const createUniversityMajorsScreenStyles = ({ color }: Theme) =>
+  StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg.primary } });

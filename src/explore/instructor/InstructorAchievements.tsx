@@ -1,0 +1,65 @@
+import { AppText, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { formatPrice } from '#/core/product/price';
+import { type PlainTextKey, t } from '#/texts/t';
+import { Icon, type IconName } from '#/widgets/Icon';
+import type { InstructorProfile } from './instructorApi';
+
+/** What the instructor's teaching comes to, in figures. */
+export function InstructorAchievements({ instructor }: { instructor: InstructorProfile }) {
+  const { total_study_time: studyTime = 0, total_study_time_multiplier: multiplier = '' } =
+    instructor;
+  return (
+    <>
+      <Figure icon="video" n={instructor.total_count} textKey="instructor.tutorialTitle" />
+      <Figure icon="user-group" n={instructor.total_students} textKey="instructor.studentCount" />
+      <Figure
+        icon="clock-five"
+        n={instructor.total_duration}
+        textKey="instructor.tutorialMinutes"
+      />
+      <Figure
+        icon="users"
+        n={studyTime}
+        multiplier={multiplier}
+        textKey="instructor.minutiteStudentInClass"
+      />
+    </>
+  );
+}
+
+interface FigureProps {
+  icon: IconName;
+  n?: number;
+  multiplier?: string;
+  textKey: PlainTextKey;
+}
+
+function Figure({ icon, n = 0, multiplier, textKey }: FigureProps) {
+  const { color } = useTheme();
+  const styles = useStyledTheme(createFigureStyles);
+  return (
+    <View style={styles.row}>
+      <View style={styles.box}>
+        <Icon name={icon} size={20} color={color.icon.brand} />
+      </View>
+      <AppText variant="Title_sm" style={styles.text}>
+        {[formatPrice(n), multiplier, t(textKey)].filter(Boolean).join(' ')}
+      </AppText>
+    </View>
+  );
+}
+
+const createFigureStyles = ({ color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_12 },
+    box: {
+      width: 40,
+      height: 40,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.rounded8,
+      backgroundColor: color.bg.brandLight,
+    },
+    text: { flex: 1 },
+  });

@@ -1,0 +1,90 @@
+import { type Theme, useStyledTheme } from 'design-system';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { HorizontalProductsList } from '#/catalogue/sections/HorizontalProductsList';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { t } from '#/texts/t';
+import { AppHeader } from '#/widgets/AppHeader';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { stickyScrollView, stickyStyle } from '#/widgets/tab-view/stickySection';
+import { InstructorAchievements } from './InstructorAchievements';
+import { InstructorEducationResume } from './InstructorEducationResume';
+import { InstructorHeader } from './InstructorHeader';
+import { InstructorIntroduction } from './InstructorIntroduction';
+import { InstructorSection } from './InstructorSection';
+import { InstructorSections } from './InstructorSections';
+import { InstructorYears } from './InstructorYears';
+import { useInstructor } from './useInstructor';
+
+/** Who teaches, and what. */
+export function InstructorScreen({ route }: ScreenProps<'Instructor'>) {
+  const page = useInstructor(route.params.instructorId);
+  const styles = useStyledTheme(createInstructorScreenStyles);
+  const { instructor } = page;
+
+  if (!instructor) return <PageSpinner />;
+  const { products } = instructor;
+  return (
+    <ScrollView
+      ref={page.refScroll}
+      {...stickyScrollView}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      onScroll={({ nativeEvent }) => page.handleScroll(nativeEvent.contentOffset.y)}
+      style={styles.screen}
+    >
+      <View>
+        <AppHeader back options={{ headerTitle: t('common.aboutInstructor') }} />
+        <InstructorHeader
+          name={instructor.name}
+          field={instructor.instructor_field}
+          degree={[instructor.instructor_degree, instructor.instructor_grade].join(' ').trim()}
+          profilePic={instructor.photo}
+        />
+      </View>
+      <View style={stickyStyle}>
+        <InstructorSections
+          activeIndex={page.activeIndex}
+          hasCourses={!!products?.length}
+          onClickSectionItem={page.handleClick}
+        />
+      </View>
+      <InstructorSection
+        title={t('instructor.intro')}
+        icon="address-card"
+        onLayout={page.onSectionLayout(0)}
+      >
+        <InstructorIntroduction instructor={instructor} />
+      </InstructorSection>
+      <InstructorSection
+        title={t('instructor.educationalResume')}
+        icon="user-graduate"
+        onLayout={page.onSectionLayout(1)}
+      >
+        <InstructorEducationResume instructor={instructor} />
+      </InstructorSection>
+      <InstructorSection
+        title={t('instructor.achievements')}
+        icon="user-crown"
+        onLayout={page.onSectionLayout(2)}
+      >
+        <InstructorAchievements instructor={instructor} />
+      </InstructorSection>
+      <InstructorYears years={instructor.years} />
+      {products && (
+        <HorizontalProductsList
+          title={t('instructor.tutorialOfTeacher')}
+          data={products}
+          openProductsInNewScreen={false}
+          onClickSeeAll={page.seeAllCourses}
+          style={styles.courses}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const createInstructorScreenStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.bg.primary },
+    courses: { paddingVertical: spacing.sds_24 },
+  });

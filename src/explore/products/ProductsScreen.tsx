@@ -1,0 +1,35 @@
+import { FlashList } from '@shopify/flash-list';
+import { type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { createLoaderItems } from '#/core/product/placeholderItems';
+import { ExploreProductItem } from '../results/ExploreProductItem';
+import { ExploreProductItemLoader } from '../results/ResultRowLoader';
+import { RowDivider } from '../results/RowDivider';
+import { useProducts } from './useProducts';
+
+/** The courses that the user viewed last, or those that are suggested to them. */
+export function ProductsScreen({ route }: ScreenProps<'Products'>) {
+  const products = useProducts(route.params?.listType);
+  const styles = useStyledTheme(createProductsScreenStyles);
+  return (
+    <View style={styles.screen}>
+      {products ? (
+        <FlashList
+          data={products}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <ExploreProductItem course={item} />}
+          ItemSeparatorComponent={RowDivider}
+          showsVerticalScrollIndicator={false}
+        />
+      ) : (
+        createLoaderItems(8).map(({ id }) => <ExploreProductItemLoader key={id} />)
+      )}
+    </View>
+  );
+}
+
+const createProductsScreenStyles = ({ color }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, overflow: 'hidden', backgroundColor: color.bg.primary },
+  });
