@@ -8,6 +8,7 @@ import { userApi } from '#/core/api/userApi';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { http } from '#/core/http/http';
 import { storage } from '#/core/storage';
+import { walletApi } from '#/orders/wallet/walletApi';
 import { createApi } from './api';
 import { calls } from './calls';
 import { paymentCalls } from './calls/cart';
@@ -99,6 +100,8 @@ const table: [string, RequestHandle<unknown>, object?][] = [
   ],
   ['POST v1/order/cancel/48406', orderApi.cancelOrder(48_406)],
   ['GET v1/order/show/48101', orderApi.order(48_101)],
+  ['GET v1/user/profile/credit/transaction', walletApi.getCreditTransactions()],
+  ['POST v1/order/credit', walletApi.buyCredit({ credit: 200_000 }), { credit: 200_000 }],
 
   ['GET v1/subscription/plans', subscriptionApi.plans()],
   ['GET v1/subscription/status', subscriptionApi.status()],

@@ -8,8 +8,8 @@ const toman = (amount: number) => `${amount.toLocaleString('fa-IR')} تومان`
 /** The link that brings the payer back into the app. */
 function returnPath({ id, purchase }: PlacedOrder, isPaid: boolean): string {
   if (purchase.kind === 'credit') return `/my-account/buy/credit?order_id=${id}&status=${isPaid}`;
-  const type = purchase.kind === 'subscription' ? `&type=subscription&order_id=${id}` : '';
-  return `/orders?id=${id}&status=${isPaid}&transaction_id=${id}${type}`;
+  const type = purchase.kind === 'subscription' ? 'subscription' : 'course';
+  return `/orders?id=${id}&order_id=${id}&status=${isPaid}&transaction_id=${id}&type=${type}`;
 }
 
 /** The bank's pages: the payer decides how the payment ends. */

@@ -1,13 +1,14 @@
 import { toJalaali } from 'jalaali-js';
-import type { Order } from '../src/core/records/Order';
+import type { Order, PaymentRecord } from '../src/core/records/Order';
 import { type Account, accounts } from './accounts';
 import { cartOf } from './carts';
-import { findProduct } from './data/products';
+import { findProduct, isPublished, products } from './data/products';
 import { dateText } from './dateText';
 import { libraryOf } from './library';
-import { addCredit } from './profiles';
+import { profileOf } from './profiles';
 import { remember } from './state';
 import { activatePlan } from './subscriptions';
+import { bookCredit } from './wallet';
 
 /** What an order buys: courses, a subscription plan, or credit for the wallet. */
 export type Purchase =
@@ -28,8 +29,11 @@ export interface PlacedOrder extends Amounts {
   purchase: Purchase;
   status: 'pay' | 'pending' | 'cancel';
   created_at: string;
+  /** The bank's answers, the first one first. Old orders have lost theirs. */
+  attempts?: { isPaid: boolean; at: string }[];
 }
 
+const GATEWAY_TITLE = 'درگاه بانکی';
 const STATUS_TITLES = { pay: 'موفق', pending: 'در انتظار پرداخت', cancel: 'ناموفق' };
 
 const saras = (
@@ -38,19 +42,51 @@ const saras = (
   daysAgo: number,
   productIds: number[],
   amounts: Amounts,
+  attempts?: PlacedOrder['attempts'],
 ): PlacedOrder => ({
   id,
   accountId: 1,
   purchase: { kind: 'courses', productIds },
   status,
   created_at: dateText(-24 * daysAgo),
+  attempts,
   ...amounts,
 });
 
+const at = (daysAgo: number, isPaid: boolean) => ({ isPaid, at: dateText(-24 * daysAgo) });
+
+/** The platform keeps every try to buy, also those that ended before the bank's page or at it. */
+function abandonedOrders(): PlacedOrder[] {
+  const forSale = products.filter((product) => isPublished(product) && product.price > 0);
+  return Array.from({ length: 36 }, (_, index) => {
+    const chosen = forSale.slice(index, index + 1 + (index % 3));
+    const amount = chosen.reduce((sum, { price }) => sum + price, 0);
+    const discount = index % 4 === 0 ? amount / 10 : 0;
+    return saras(
+      41_002 + 193 * index,
+      index % 9 === 8 ? 'pending' : 'cancel',
+      900 - 18 * index,
+      chosen.map(({ id }) => id),
+      { amount: amount - discount, discount },
+    );
+  });
+}
+
 const orders = remember(() => [
-  saras(48_101, 'pay', 210, [1001, 1021], { amount: 640_000, discount: 160_000 }),
-  saras(48_257, 'cancel', 64, [1006], { amount: 420_000 }),
-  saras(48_320, 'pay', 60, [1014, 1046, 1037], { amount: 580_000, credit_amount: 120_000 }),
+  ...abandonedOrders(),
+  saras(47_930, 'pay', 250, [1011], { amount: 0, credit_amount: 130_000 }),
+  saras(48_012, 'pay', 230, [1057], { amount: 290_000 }),
+  saras(48_101, 'pay', 210, [1001, 1021], { amount: 640_000, discount: 160_000 }, [
+    at(210.01, false),
+    at(210, true),
+  ]),
+  saras(48_257, 'cancel', 64, [1006], { amount: 420_000 }, [at(64, false)]),
+  saras(48_320, 'pay', 60, [1014, 1046, 1037], { amount: 580_000, credit_amount: 120_000 }, [
+    at(60, true),
+  ]),
+  saras(48_345, 'cancel', 22, [1006, 1040], { amount: 1_250_000 }, [at(22, false)]),
+  saras(48_362, 'pending', 9, [1053, 1031, 1023, 1020, 1040], { amount: 3_480_000 }),
+  saras(48_390, 'cancel', 3, [1031], { amount: 510_000, discount: 90_000 }, [at(3, false)]),
   saras(48_406, 'pending', 1, [1023], { amount: 390_000 }),
 ]);
 
@@ -80,11 +116,21 @@ export function settleOrder(order: PlacedOrder, isPaid: boolean) {
   const account = accounts.value.find(({ id }) => id === order.accountId);
   if (!account || order.status === 'pay') return;
   order.status = isPaid ? 'pay' : 'cancel';
+  order.attempts = [...(order.attempts ?? []), at(0, isPaid)];
   if (!isPaid) return;
 
   const { purchase } = order;
-  if (order.credit_amount) addCredit(account, -order.credit_amount);
-  if (purchase.kind === 'credit') addCredit(account, order.amount);
+  if (order.credit_amount) {
+    bookCredit(account, -order.credit_amount, { type: 'برداشت از کیف پول', order_id: order.id });
+  }
+  if (purchase.kind === 'credit') {
+    bookCredit(account, order.amount, {
+      type: 'افزایش اعتبار',
+      payment_method: GATEWAY_TITLE,
+      tracking_code: `${order.id}${order.amount}`,
+      order_id: order.id,
+    });
+  }
   if (purchase.kind === 'subscription') activatePlan(account, purchase.planId);
   if (purchase.kind === 'courses') {
     const library = libraryOf(account);
@@ -101,11 +147,36 @@ export const gatewayOf = ({ id }: PlacedOrder) => `/gateway/${id}`;
 const productsOf = ({ purchase }: PlacedOrder) =>
   purchase.kind === 'courses' ? purchase.productIds.flatMap((id) => findProduct(id) ?? []) : [];
 
+const toPaymentRecord = (
+  { id, amount, credit_amount = 0, discount }: PlacedOrder,
+  { isPaid, at: created_at }: { isPaid: boolean; at: string },
+  place: number,
+): PaymentRecord => ({
+  id: id * 10 + place,
+  status_title: STATUS_TITLES[isPaid ? 'pay' : 'cancel'],
+  is_success: isPaid,
+  gateway_title: GATEWAY_TITLE,
+  created_at,
+  discount,
+  amount: amount + credit_amount,
+  ...(isPaid && { online_amount: amount, credit_amount }),
+});
+
+/** What only an order of credit tells. Once it is paid it has no status. */
+function toTopUp({ accountId, status, amount }: PlacedOrder): Partial<Order> {
+  const account = accounts.value.find(({ id }) => id === accountId);
+  return {
+    status: status === 'pay' ? undefined : status,
+    buy_credit_amount: amount,
+    total_balance: account && Number(profileOf(account).balance),
+  };
+}
+
 /** The order as its owner reads it. */
 export function toOrder(order: PlacedOrder): Order {
   const { id, status, created_at, amount, credit_amount = 0, discount = 0 } = order;
   const { jy: year, jm: month, jd: day } = toJalaali(new Date(created_at));
-  const products = productsOf(order);
+  const ordered = productsOf(order);
   return {
     id,
     status,
@@ -116,33 +187,19 @@ export function toOrder(order: PlacedOrder): Order {
     discount,
     created_at,
     date_time: { date: { jalali: { year, month, day } } },
-    products: products.map(({ id, title, png_featured_image }) => ({
+    products: ordered.map(({ id, title, png_featured_image }) => ({
       id,
       name: title,
-      png_featured_image,
+      image: { png_featured: png_featured_image },
     })),
-    items: products.map(({ id, title, price, png_featured_image }) => ({
+    items: ordered.map(({ id, title, price, png_featured_image }) => ({
       id: order.id * 10 + id,
       product_id: id,
       title,
       price,
       png_featured_image,
     })),
-    payments:
-      status === 'pending'
-        ? []
-        : [
-            {
-              id: id * 10,
-              status_title: STATUS_TITLES[status],
-              is_success: status === 'pay',
-              gateway_title: 'درگاه بانکی',
-              created_at,
-              online_amount: amount,
-              credit_amount,
-              discount,
-              amount: amount + credit_amount,
-            },
-          ],
+    payments: order.attempts?.map((attempt, place) => toPaymentRecord(order, attempt, place)),
+    ...(order.purchase.kind === 'credit' && toTopUp(order)),
   };
 }

@@ -80,8 +80,3 @@ export function profileOf(account: Account): ProfileUser {
   profiles.value[account.id] ??= createProfile(account);
   return profiles.value[account.id] as ProfileUser;
 }
-
-export function addCredit(account: Account, amount: number) {
-  const profile = profileOf(account);
-  profile.balance = Number(profile.balance) + amount;
-}

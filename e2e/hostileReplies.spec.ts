@@ -97,8 +97,10 @@ const walkOverPages = (page: Page, params?: object) =>
       appNavigation.resetRoot({ routes: [{ name, params: innerParams }] } as never);
       if (!(await hasSettled())) troubles.push(`${path.join('/')} stays blank`);
       for (const { service, data } of globalThis.deviceLog) {
-        const { error, screen } = data as { error?: string; screen?: string };
-        if (service === 'crashReport') troubles.push(`${path.join('/')}: ${error} (${screen})`);
+        const { error, screen, Msg } = data as Record<string, string | undefined>;
+        // Some pages report the calls that failed, too.
+        const isDrawing = service === 'crashReport' && Msg === 'drawing failed';
+        if (isDrawing) troubles.push(`${path.join('/')}: ${error} (${screen})`);
       }
     };
 

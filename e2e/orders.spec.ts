@@ -1,35 +1,84 @@
+import type { Page } from '@playwright/test';
+import type { ScreenKey } from '#/core/navigation/ScreenKeys';
 import { expect, test } from './fixtures';
 import { signIn } from './signIn';
 
 const PAID = 'پرداخت شما با موفقیت انجام شد.';
 const UNPAID = 'متأسفانه پرداخت شما ناموفق بود.';
 
-test.beforeEach(({ page }) => signIn(page));
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-test('an order that was not paid is paid at the second try', async ({ page, context }) => {
-  await page.goto('/orders?id=48406&status=false');
-  await expect(page.getByText(UNPAID)).toBeVisible();
+/** Goes to a page as a link or another page would. */
+const goTo = (page: Page, name: ScreenKey, params?: object) =>
+  page.evaluate(([name, params]) => appNavigation.navigate({ name, params } as never), [
+    name,
+    params,
+  ] as const);
 
-  const opened = context.waitForEvent('page');
-  await page.getByRole('button', { name: 'پرداخت مجدد' }).click();
+/** Coming back from the bank, the app starts anew. */
+const ANEW = { timeout: 15_000 };
+test.slow();
+
+test.beforeEach(async ({ page }) => {
+  await signIn(page);
+  await page.goto('/');
+  await page.getByRole('tab').first().waitFor();
+});
+
+test('a pending order is found by its number, and paid', async ({ page }) => {
+  await goTo(page, 'OrdersHistory');
+  await expect(button(page, '3')).toBeVisible();
+  await page.getByLabel('جستجوی شماره سفارش...').fill('۴۸۴۰۶');
+  await expect(button(page, '3')).toBeHidden();
+
+  const opened = page.waitForEvent('popup');
+  await button(page, 'پرداخت مجدد').click();
   const bank = await opened;
-  await bank.getByRole('button', { name: 'پرداخت' }).click();
-  await expect(bank.getByText(PAID)).toBeVisible();
+  await button(bank, 'پرداخت').click();
+  await expect(bank.getByText(PAID)).toBeVisible(ANEW);
   await expect(bank.getByText('390,000 تومان')).toBeVisible();
+
+  // Whoever comes back to the page that was left isn't asked to pay again.
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  await expect(button(page, 'پرداخت مجدد')).toBeHidden();
+  await expect(page.getByText('موفق', { exact: true })).toBeVisible();
+});
+
+test('the wallet is topped up', async ({ page }) => {
+  await goTo(page, 'Wallet');
+  await expect(page.getByText('۳۵۰ هزار تومان')).toBeVisible();
+  await button(page, 'افزایش اعتبار').click();
+  await page.getByLabel('مبلغ').fill('۲۵۰۰۰۰');
+
+  const opened = page.waitForEvent('popup');
+  await button(page, 'تأیید و پرداخت').click();
+  const bank = await opened;
+  await button(bank, 'پرداخت').click();
+  await expect(bank.getByText('موجودی کیف پول: ۶۰۰,۰۰۰ تومان')).toBeVisible(ANEW);
+  await expect(bank.getByText('۲۵۰,۰۰۰ تومان افزایش یافت')).toBeVisible();
+  await button(bank, 'بازگشت به کیف پول').click();
+  await expect(bank.getByText('۶۰۰ هزار تومان')).toBeVisible();
+  await expect(bank.getByText('250,000 تومان')).toBeVisible();
 });
 
 test('a link alone makes no payment, and hides none', async ({ page, server }) => {
-  const path = 'v1/order/validate/48101';
-  await server.reply({ path, status: 500, times: 1 });
-  await page.goto('/orders?id=48101&status=true');
+  await server.reply({ path: 'v1/order/validate/48101', status: 500, times: 1 });
+  await goTo(page, 'PaymentStatus', { id: 48101, status: 'true' });
   await expect(page.getByText('مشکلی پیش آمد. لطفاً دوباره تلاش کنید.')).toBeVisible();
   await expect(page.getByText(PAID)).toBeHidden();
   await expect(page.getByText(UNPAID)).toBeHidden();
   // The app asks again by itself.
   await expect(page.getByText(PAID)).toBeVisible();
 
-  await page.goto('/orders?id=48406&status=success');
+  await goTo(page, 'PaymentStatus', { id: 48406, status: 'success' });
   await expect(page.getByText(UNPAID)).toBeVisible();
-  await page.goto('/orders?id=48101&status=false');
+  await goTo(page, 'PaymentStatus', { id: 48101, status: 'false' });
   await expect(page.getByText(PAID)).toBeVisible();
+  await goTo(page, 'WalletChargeStatus', { order_id: 48406, status: 'true' });
+  await expect(page.getByText(UNPAID)).toBeVisible();
 });

@@ -10,6 +10,7 @@ import { ownCourseCalls } from './ownCourses';
 import { profileCalls } from './profile';
 import { signInCalls } from './signIn';
 import { subscriptionCalls } from './subscriptions';
+import { walletCalls } from './wallet';
 
 /** The platform's calls, one table for each subsystem. */
 export const calls: CallTable = {
@@ -24,4 +25,5 @@ export const calls: CallTable = {
   ...ownCourseCalls,
   ...discussionCalls,
   ...profileCalls,
+  ...walletCalls,
 };

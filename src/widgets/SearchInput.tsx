@@ -108,6 +108,8 @@ const createSearchInputStyles = ({ color, spacing }: Theme) =>
       color: color.text.primary,
       fontFamily: FAFontNames.Regular,
       textAlign: 'right',
+      // Else a browser puts the dots of an empty field's placeholder before its first word.
+      writingDirection: 'rtl',
       textAlignVertical: 'center',
       includeFontPadding: false,
     },

@@ -19,6 +19,8 @@ export interface InputFieldProps extends Omit<TextInputProps, 'style'> {
   iconRight?: IconName;
   /** A button at the left end, in place of `iconLeft`. */
   buttonProps?: AppButtonProps;
+  /** What the typed number counts, at the left end. */
+  unit?: string;
   disabled?: boolean;
   /** Whether to use the sheet's own text field; unset, the field looks where it stands. */
   inSheet?: boolean;
@@ -37,6 +39,7 @@ export function InputField({
   iconLeft,
   iconRight,
   buttonProps,
+  unit,
   disabled = false,
   inSheet,
   forcePersianNumbers = true,
@@ -81,6 +84,11 @@ export function InputField({
         <AppButton size={size} disabled={disabled} style={styles.button} {...buttonProps} />
       )}
       {isSingleLine && !buttonProps && iconLeft && <Icon {...icon} name={iconLeft} />}
+      {isSingleLine && !!unit && (
+        <AppText variant={measures.text} color="secondary">
+          {unit}
+        </AppText>
+      )}
       <View style={styles.textWrapper}>
         <TextField
           ref={inputRef}

@@ -5,6 +5,7 @@ import { formatToman } from '#/core/product/price';
 import type { PaymentRecord } from '#/core/records/Order';
 import { t } from '#/texts/t';
 import { isPaymentRecordSuccessful } from '../order/paymentRecords';
+import { DetailValue } from './DetailValue';
 import { getPaymentMoment } from './getPaymentMoment';
 
 /** One attempt to pay an order. */
@@ -64,15 +65,7 @@ function DetailRow({ label, value }: { label: string; value: ReactNode }) {
       <View style={styles.line}>
         <View style={styles.dashes} />
       </View>
-      <View style={styles.value}>
-        {typeof value === 'object' ? (
-          value
-        ) : (
-          <AppText variant="Body_sm" textAlign="left">
-            {value}
-          </AppText>
-        )}
-      </View>
+      <DetailValue variant="Body_sm">{value}</DetailValue>
     </View>
   );
 }
@@ -99,5 +92,4 @@ const createPaymentInvoiceDetailStyles = ({ border, color, radius, spacing }: Th
       borderStyle: 'dashed',
       borderColor: color.border.default,
     },
-    value: { maxWidth: '55%' },
   });

@@ -2,9 +2,9 @@ import { AppButton, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { IS_CAFEBAZAAR, IS_MYKET } from '#/core/http/editions';
 import { t } from '#/texts/t';
+import { PaymentStatusOrderContent } from '../details/PaymentStatusOrderContent';
 import { PaymentPicture } from './PaymentPicture';
 import { PaymentResultPage } from './PaymentResultPage';
-import { PaymentStatusOrderContent } from './PaymentStatusOrderContent';
 import { PaymentVerdict } from './PaymentVerdict';
 import type { PaymentResult } from './usePaymentResult';
 

@@ -1,9 +1,9 @@
 import { AppButton } from 'design-system';
 import { t } from '#/texts/t';
+import { PaymentStatusOrderContent } from '../details/PaymentStatusOrderContent';
 import { InvoiceSheets } from '../invoice/InvoiceSheets';
 import { PaymentPicture } from './PaymentPicture';
 import { PaymentResultPage } from './PaymentResultPage';
-import { PaymentStatusOrderContent } from './PaymentStatusOrderContent';
 import { PaymentVerdict } from './PaymentVerdict';
 import type { PaymentResult } from './usePaymentResult';
 

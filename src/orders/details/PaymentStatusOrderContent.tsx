@@ -1,7 +1,7 @@
 import type { Order } from '#/core/records/Order';
 import { PageSpinner } from '#/widgets/PageSpinner';
-import { OrderDetailProductItem } from '../details/OrderDetailProductItem';
-import { OrderSummaryCard } from '../details/OrderSummaryCard';
+import { OrderDetailProductItem } from './OrderDetailProductItem';
+import { OrderSummaryCard } from './OrderSummaryCard';
 
 interface PaymentStatusOrderContentProps {
   order: Order | null;

@@ -1,0 +1,45 @@
+import { AppButton, type Theme, useStyledTheme } from 'design-system';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { toPersianNumbers } from '#/core/digits';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { t } from '#/texts/t';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { PaymentStatusOrderContent } from './PaymentStatusOrderContent';
+import { useOrderDetails } from './useOrderDetails';
+
+export function OrderDetailsScreen({ route: { params } }: ScreenProps<'OrderDetails'>) {
+  const orderId = params?.orderId;
+  const details = useOrderDetails(orderId);
+  const styles = useStyledTheme(createOrderDetailsScreenStyles);
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader
+        title={t('profile.orderDetailsWithId', { n: toPersianNumbers(String(orderId ?? '')) })}
+        onBackPress={details.goBack}
+        rightElement={
+          details.isRepayOffered && (
+            <AppButton
+              title={t('profile.retryPayment')}
+              inProgress={details.isRepaying}
+              onPress={details.repay}
+            />
+          )
+        }
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <PaymentStatusOrderContent
+          order={details.order}
+          showStartLearning={details.isPaid}
+          onCoursePress={details.openCourse}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+const createOrderDetailsScreenStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.bg.primary },
+    content: { flexGrow: 1, padding: spacing.sds_16 },
+  });

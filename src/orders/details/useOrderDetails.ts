@@ -1,0 +1,31 @@
+import { IS_CAFEBAZAAR, IS_MYKET } from '#/core/http/editions';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { canBeRepaid, isOrderPaid } from '../order/orderStatus';
+import { useOrder } from '../order/useOrder';
+import { useRepayment } from '../order/useRepayment';
+
+export function useOrderDetails(orderId: number | undefined) {
+  const navigation = useAppNavigation();
+  const { order } = useOrder(orderId);
+  const { repay, repayingId } = useRepayment();
+  const isPaid = order !== null && isOrderPaid(order);
+
+  return {
+    order,
+    isPaid,
+    /** The stores take the payment themselves, and an order that was cancelled is over. */
+    isRepayOffered:
+      order !== null &&
+      canBeRepaid(order) &&
+      order.status !== 'cancel' &&
+      !IS_CAFEBAZAAR &&
+      !IS_MYKET,
+    isRepaying: repayingId !== undefined,
+    repay() {
+      if (order) repay(order.id);
+    },
+    openCourse: (productId: number) =>
+      navigation.navigate(isPaid ? 'ProductAccess' : 'ProductInfo', { productId }),
+    goBack: navigation.goBack,
+  };
+}

@@ -1,0 +1,109 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type Theme, useStyledTheme } from 'design-system';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Order } from '#/core/records/Order';
+import { t } from '#/texts/t';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { Pagination } from '#/widgets/Pagination';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { SearchInput } from '#/widgets/SearchInput';
+import { OrderListItem } from './OrderListItem';
+import { OrderSortButton } from './OrderSortButton';
+import { OrderSortSheet } from './OrderSortSheet';
+import { OrdersEmptyState } from './OrdersEmptyState';
+import { OrdersSearchEmptyState } from './OrdersSearchEmptyState';
+import { useOrdersHistory } from './useOrdersHistory';
+
+/** Every purchase that the user ever began, page by page. */
+export function OrdersHistoryScreen() {
+  const styles = useStyledTheme(createOrdersHistoryScreenStyles);
+  const history = useOrdersHistory();
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={t('profile.orders')} onBackPress={history.goBack} />
+      {!history.isAccountEmpty && (
+        <View style={styles.controls}>
+          <SearchInput
+            value={history.searchQuery}
+            placeholder={t('profile.ordersSearchPlaceholder')}
+            onChangeText={history.type}
+            onClear={history.clearSearch}
+            style={styles.search}
+          />
+          <OrderSortButton
+            sortKey={history.sortKey}
+            onPress={() => history.setIsSortSheetOpen(true)}
+          />
+        </View>
+      )}
+      <OrdersBody history={history} />
+      <OrderSortSheet
+        visible={history.isSortSheetOpen}
+        selectedSort={history.sortKey}
+        onClose={() => history.setIsSortSheetOpen(false)}
+        onSelect={history.sort}
+      />
+    </View>
+  );
+}
+
+function OrdersBody({ history }: { history: ReturnType<typeof useOrdersHistory> }) {
+  const styles = useStyledTheme(createOrdersHistoryScreenStyles);
+  const list = useRef<FlashListRef<Order>>(null);
+
+  if (history.isLoading) return <PageSpinner />;
+  // The snack has told why; the next page, search or order asks again.
+  if (!history.loaded) return null;
+  if (history.isAccountEmpty) return <OrdersEmptyState />;
+  if (history.totalCount === 0) return <OrdersSearchEmptyState />;
+  return (
+    <FlashList
+      ref={list}
+      data={history.orders}
+      keyExtractor={({ id }) => String(id)}
+      extraData={history.repayingId}
+      renderItem={({ item }) => (
+        <OrderListItem
+          order={item}
+          repaying={item.id === history.repayingId}
+          onDetailsPress={history.openOrder}
+          onRepayPress={history.repay}
+        />
+      )}
+      ItemSeparatorComponent={Gap}
+      ListFooterComponent={
+        <View style={styles.pages}>
+          <Pagination
+            currentPage={history.page}
+            totalPages={history.totalPages}
+            onPageChange={(page) => {
+              history.setPage(page);
+              list.current?.scrollToOffset({ offset: 0, animated: true });
+            }}
+          />
+        </View>
+      }
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const Gap = () => <View style={{ height: 12 }} />;
+
+const createOrdersHistoryScreenStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.bg.primary },
+    controls: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_8,
+      paddingHorizontal: spacing.sds_16,
+      paddingVertical: spacing.sds_12,
+    },
+    search: { flex: 1 },
+    list: { paddingHorizontal: spacing.sds_16, paddingBottom: spacing.sds_24 },
+    pages: { alignItems: 'center', marginTop: spacing.sds_24 },
+  });

@@ -1,0 +1,7 @@
+import { t } from '#/texts/t';
+import { PagePlaceholder } from '#/widgets/PagePlaceholder';
+import { SearchPicture } from '#/widgets/pictures/SearchPicture';
+
+export const OrdersSearchEmptyState = () => (
+  <PagePlaceholder image={<SearchPicture />} title={t('profile.ordersSearchNoResult')} />
+);

@@ -1,0 +1,57 @@
+import { FlashList } from '@shopify/flash-list';
+import { type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { useWallet } from './useWallet';
+import { WalletBalanceCard } from './WalletBalanceCard';
+import { WalletEmptyState } from './WalletEmptyState';
+import { WalletTransactionDetailSheet } from './WalletTransactionDetailSheet';
+import { WalletTransactionItem } from './WalletTransactionItem';
+import { getWalletTransactionKey } from './walletTransaction';
+
+/** The user's credit, and how it came and went. */
+export function WalletScreen() {
+  const styles = useStyledTheme(createWalletScreenStyles);
+  const wallet = useWallet();
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={t('profile.myWallet')} onBackPress={wallet.goBack} />
+      {wallet.isLoading ? (
+        <PageSpinner />
+      ) : wallet.transactions.length === 0 ? (
+        <WalletEmptyState balance={wallet.balance} onChargePress={wallet.openCharge} />
+      ) : (
+        <>
+          <View style={styles.top}>
+            <WalletBalanceCard balance={wallet.balance} onChargePress={wallet.openCharge} />
+          </View>
+          <FlashList
+            data={wallet.transactions}
+            keyExtractor={getWalletTransactionKey}
+            renderItem={({ item }) => (
+              <WalletTransactionItem transaction={item} onPress={wallet.openTransaction} />
+            )}
+            ItemSeparatorComponent={Divider}
+          />
+        </>
+      )}
+      <WalletTransactionDetailSheet transaction={wallet.opened} onClose={wallet.closeTransaction} />
+    </View>
+  );
+}
+
+const Divider = () => <View style={useStyledTheme(createWalletScreenStyles).divider} />;
+
+const createWalletScreenStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.bg.primary },
+    top: { padding: spacing.sds_16, borderBottomWidth: 1, borderColor: color.border.divider },
+    divider: {
+      height: 1,
+      marginHorizontal: spacing.sds_16,
+      backgroundColor: color.border.divider,
+    },
+  });

@@ -1,0 +1,86 @@
+import {
+  Alert,
+  AppButton,
+  AppInput,
+  AppText,
+  Chip,
+  type Theme,
+  useStyledTheme,
+} from 'design-system';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { formatToman } from '#/core/product/price';
+import { t } from '#/texts/t';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { WalletPicture } from '../WalletPicture';
+import { useWalletCharge } from './useWalletCharge';
+import { WALLET_CHARGE_PRESETS } from './walletAmount';
+
+/** Where the user says how much credit to buy. */
+export function WalletChargeScreen() {
+  const styles = useStyledTheme(createWalletChargeScreenStyles);
+  const charge = useWalletCharge();
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={t('profile.increaseBalance')} onBackPress={charge.goBack} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <View style={styles.picture}>
+          <WalletPicture event="coins" />
+        </View>
+        <View>
+          <AppInput
+            {...charge.field}
+            label={t('profile.amount')}
+            size="lg"
+            unit={t('common.toman')}
+            keyboardType="number-pad"
+            maxLength={15}
+          />
+          {!!charge.amountInWords && (
+            <AppText variant="Body_sm" color="tertiary">
+              {charge.amountInWords}
+            </AppText>
+          )}
+        </View>
+        <View style={styles.presets}>
+          {WALLET_CHARGE_PRESETS.map((preset) => (
+            <Chip
+              key={preset}
+              label={formatToman(preset)}
+              type="rounded"
+              variant={preset === charge.amount ? 'fill' : 'outline'}
+              onPress={() => charge.choose(preset)}
+              style={styles.preset}
+            />
+          ))}
+        </View>
+        <Alert size="small" title={t('profile.balanceRangeNotice')} />
+      </ScrollView>
+      <View style={styles.footer}>
+        <AppButton
+          title={t('profile.confirmAndPay')}
+          size="lg"
+          width="full"
+          disabled={!charge.isValid}
+          inProgress={charge.isPaying}
+          onPress={charge.pay}
+        />
+      </View>
+    </View>
+  );
+}
+
+const createWalletChargeScreenStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.bg.primary },
+    content: { gap: spacing.sds_16, padding: spacing.sds_16 },
+    picture: { alignItems: 'center' },
+    presets: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.sds_8 },
+    // Three to a row, and one that is left over is no wider than they are.
+    preset: { flexGrow: 1, flexBasis: '30%', maxWidth: '32%' },
+    footer: {
+      padding: spacing.sds_16,
+      borderTopWidth: 1,
+      borderColor: color.border.divider,
+    },
+  });

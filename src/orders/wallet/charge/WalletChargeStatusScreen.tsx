@@ -1,0 +1,85 @@
+import { AppButton, type Theme, useStyledTheme } from 'design-system';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { AnyParams } from '#/core/navigation/routeParams';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { t } from '#/texts/t';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { PaymentVerdict } from '../../payment-result/PaymentVerdict';
+import { WalletPicture } from '../WalletPicture';
+import { useWalletChargeResult } from './useWalletChargeResult';
+
+const NO_PARAMS: AnyParams['WalletChargeStatus'] = {};
+
+/** Where the bank leads back to after a top-up. */
+export function WalletChargeStatusScreen({
+  route: { params = NO_PARAMS },
+}: ScreenProps<'WalletChargeStatus'>) {
+  const styles = useStyledTheme(createWalletChargeStatusStyles);
+  const result = useWalletChargeResult(params);
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={t('profile.walletChargeTitle')} onBackPress={result.goBack} />
+      <ScrollView contentContainerStyle={styles.content}>
+        {result.verdict === 'paid' && <WalletChargeSuccess result={result} />}
+        {result.verdict === 'unpaid' && <WalletChargeFailed result={result} />}
+        {result.verdict === 'unknown' && <PageSpinner />}
+      </ScrollView>
+    </View>
+  );
+}
+
+type Result = ReturnType<typeof useWalletChargeResult>;
+
+const WalletChargeSuccess = ({ result }: { result: Result }) => (
+  <>
+    <PaymentVerdict
+      picture={<WalletPicture event="success" />}
+      title={t('profile.walletBalanceLabel', { amount: result.balance })}
+      description={t('profile.walletChargeSuccessDescription', { amount: result.addedCredit })}
+    />
+    <AppButton
+      title={t('profile.returnToWallet')}
+      size="lg"
+      width="full"
+      onPress={result.openWallet}
+    />
+  </>
+);
+
+const WalletChargeFailed = ({ result }: { result: Result }) => (
+  <>
+    <PaymentVerdict
+      picture={<WalletPicture event="failure" />}
+      title={t('profile.walletChargeFailedTitle')}
+      description={t('profile.walletChargeFailedDescription')}
+    />
+    <AppButton
+      title={t('profile.retryPayment')}
+      size="lg"
+      width="full"
+      iconRight="RefreshLeft"
+      onPress={result.tryAgain}
+    />
+    <AppButton
+      title={t('profile.contactSupport')}
+      size="lg"
+      width="full"
+      variant="neutral"
+      appearance="outline"
+      iconRight="Headphone"
+      onPress={result.openSupport}
+    />
+  </>
+);
+
+const createWalletChargeStatusStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.bg.primary },
+    content: {
+      flexGrow: 1,
+      justifyContent: 'center',
+      gap: spacing.sds_12,
+      padding: spacing.sds_16,
+    },
+  });

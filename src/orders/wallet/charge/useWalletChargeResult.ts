@@ -1,0 +1,30 @@
+import { useProfile } from '#/account/useProfile';
+import type { AnyParams } from '#/core/navigation/routeParams';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useValidateOrder } from '../../order/useOrder';
+import { getPaymentVerdict, saysPaid } from '../../payment-result/getPaymentVerdict';
+import { formatWalletAmount } from './walletAmount';
+
+/** How a top-up has ended. The server is asked only about one that is said to have been paid. */
+export function useWalletChargeResult({ order_id, status }: AnyParams['WalletChargeStatus']) {
+  const navigation = useAppNavigation();
+  const isSaidPaid = saysPaid(status);
+  const { order } = useValidateOrder(
+    isSaidPaid && order_id ? { id: order_id, status: true } : null,
+  );
+  const { userInfo } = useProfile();
+
+  return {
+    verdict: getPaymentVerdict(isSaidPaid, order),
+    balance: formatWalletAmount(Number(order?.total_balance ?? userInfo?.balance ?? 0)),
+    addedCredit: formatWalletAmount(Number(order?.buy_credit_amount ?? order?.amount ?? 0)),
+    openWallet: () => navigation.popTo('Wallet'),
+    tryAgain: () => navigation.popTo('WalletCharge'),
+    openSupport: () => navigation.navigate('SendMessage'),
+    goBack() {
+      // A link may have opened nothing but this page.
+      if (navigation.canGoBack()) navigation.goBack();
+      else navigation.popTo('MainStack', { screen: 'Home' });
+    },
+  };
+}

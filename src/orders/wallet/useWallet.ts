@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useProfile } from '#/account/useProfile';
+import { useAuth } from '#/core/auth/useAuth';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import type { WalletTransaction } from '#/core/records/WalletTransaction';
+import { useRequest } from '#/core/requests/useRequest';
+import { walletApi } from './walletApi';
+
+export function useWallet() {
+  const navigation = useAppNavigation();
+  const { userInfo } = useProfile();
+  const { transactions, isLoading } = useWalletTransactions();
+  const [opened, setOpened] = useState<WalletTransaction | null>(null);
+
+  return {
+    balance: Number(userInfo?.balance ?? 0),
+    transactions,
+    isLoading,
+    opened,
+    openTransaction: setOpened,
+    closeTransaction: () => setOpened(null),
+    openCharge: () => navigation.navigate('WalletCharge'),
+    goBack: navigation.goBack,
+  };
+}
+
+function useWalletTransactions() {
+  const { isLoggedIn } = useAuth();
+  const { data: reply, isLoading } = useRequest(
+    isLoggedIn ? walletApi.getCreditTransactions() : null,
+  );
+  return { transactions: (reply?.status && reply.data) || [], isLoading };
+}
