@@ -16,4 +16,8 @@ globalThis.localStorage = {
   getItem: (key) => texts.get(key) ?? null,
   setItem: (key, value) => texts.set(key, value),
   removeItem: (key) => texts.delete(key),
+  key: (place) => [...texts.keys()][place] ?? null,
+  get length() {
+    return texts.size;
+  },
 };

@@ -34,7 +34,10 @@ const mockTransfer = ({ url, folder, name, signal }: Transfer) =>
   });
 jest.mock('#/platform/transfer', () => ({ transfer: (one: Transfer) => mockTransfer(one) }));
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+/** Enough turns for whatever follows, however slow the machine. */
+const settle = async () => {
+  for (let turn = 0; turn < 20; turn++) await new Promise((resolve) => setTimeout(resolve));
+};
 const running = () => [...transfers.keys()];
 const finish = async (url: string, failure?: Error) => {
   transfers.get(url)?.(failure);

@@ -21,7 +21,7 @@ export function openStore(name: string): KeyValueStore {
       lastChangedKey.set(key);
     },
     getKeys: () =>
-      Object.keys(localStorage)
+      Array.from(localStorage, (_, place) => localStorage.key(place) ?? '')
         .filter((key) => key.startsWith(fullKey('')))
         .map((key) => key.slice(fullKey('').length)),
     subscribe: lastChangedKey.subscribe,

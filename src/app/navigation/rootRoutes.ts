@@ -4,6 +4,7 @@ import type { RouteTable } from '#/core/navigation/RouteTable';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { discussionRoutes } from '#/discussions/routes';
 import { exploreRoutes } from '#/explore/routes';
+import { offlineRoutes } from '#/offline/routes';
 import { orderRoutes } from '#/orders/routes';
 import { studyRoutes } from '#/study/routes';
 import { toNamedRoutes } from './toNamedRoutes';
@@ -16,6 +17,7 @@ const table: RouteTable<keyof RootParams> = {
   ...discussionRoutes,
   ...studyRoutes,
   ...orderRoutes,
+  ...offlineRoutes,
   ...exploreRoutes,
 };
 

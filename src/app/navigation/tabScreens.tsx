@@ -6,7 +6,10 @@ import { TitlePage } from './TitlePage';
 /** The five tabs' screens. Home is drawn at every start, so its code is no separate piece. */
 export const tabScreens: Record<keyof TabParams, ComponentType> = {
   Profile: () => <TitlePage titleKey="common.profile" />,
-  MyCourses: () => <TitlePage titleKey="common.myCourses" />,
+  // What can be studied without a connection, until the lists of all courses join it.
+  MyCourses: lazy(async () => ({
+    default: (await import('#/offline/courses/DownloadsScreen')).DownloadsScreen,
+  })),
   Cart: lazy(async () => ({ default: (await import('#/checkout/cart/CartScreen')).CartScreen })),
   Categories: lazy(async () => ({
     default: (await import('#/explore/categories/CategoriesNavigator')).CategoriesNavigator,

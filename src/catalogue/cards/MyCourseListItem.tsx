@@ -3,12 +3,12 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { getDuration } from '#/core/product/getDuration';
+import { getInstructorNames } from '#/core/product/getInstructorNames';
 import { getProductPngImage } from '#/core/product/getProductPngImage';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { ProductImage } from '#/widgets/ProductImage';
 import { CourseFact } from './CourseFact';
-import { getInstructorNames } from './courseFacts';
 import { TextAction } from './TextAction';
 
 interface MyCourseListItemProps {

@@ -1,5 +1,6 @@
+import { getInstructorNames } from '#/core/product/getInstructorNames';
 import { aCard } from './aCard';
-import { getInstructorName, getInstructorNames } from './courseFacts';
+import { getInstructorName } from './courseFacts';
 
 const maryam = { first_name: 'مریم', last_name: null };
 const ali = { first_name: 'علی', last_name: 'رضایی' };

@@ -17,9 +17,6 @@ export const getCardTitle = ({ title_short, ext_title_short, title }: ProductCar
 export const getInstructorName = ({ instructors }: ProductCard) =>
   getFullName(instructors?.[0] ?? {});
 
-export const getInstructorNames = ({ instructors }: ProductCard) =>
-  (instructors ?? []).map(getFullName).filter(Boolean).join('، ');
-
 /** "12 ساعت" or "40 دقیقه"; '' when unknown. */
 export function getLength({ duration }: ProductCard): string {
   if (!duration?.in_minutes) return '';

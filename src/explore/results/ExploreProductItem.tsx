@@ -5,14 +5,10 @@ import { CertificateBadge } from '#/catalogue/cards/CertificateBadge';
 import { CourseFact } from '#/catalogue/cards/CourseFact';
 import { CoursePicture } from '#/catalogue/cards/CoursePicture';
 import { getReductionBadge } from '#/catalogue/cards/cardOffer';
-import {
-  getInstructorNames,
-  getLength,
-  hasCertificate,
-  isPublished,
-} from '#/catalogue/cards/courseFacts';
+import { getLength, hasCertificate, isPublished } from '#/catalogue/cards/courseFacts';
 import { useProductCardGrid } from '#/catalogue/cards/useProductCardGrid';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
+import { getInstructorNames } from '#/core/product/getInstructorNames';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { RESULT_PICTURE, ResultRow } from './ResultRow';
 

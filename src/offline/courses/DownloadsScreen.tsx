@@ -1,0 +1,17 @@
+import { commonStyles } from 'design-system';
+import { View } from 'react-native';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { t } from '#/texts/t';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { DownloadsTab } from './DownloadsTab';
+
+/** The downloads as a page of their own. */
+export function DownloadsScreen() {
+  const navigation = useAppNavigation();
+  return (
+    <View style={commonStyles.flex1}>
+      <ScreenHeader title={t('common.myDownloads')} onBackPress={navigation.goBack} />
+      <DownloadsTab />
+    </View>
+  );
+}

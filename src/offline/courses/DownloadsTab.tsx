@@ -1,0 +1,107 @@
+import { FlashList } from '@shopify/flash-list';
+import { AppButton, type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { CategoryFilterChips } from '#/widgets/CategoryFilterChips';
+import { PagePlaceholder } from '#/widgets/PagePlaceholder';
+import { DownloadsPicture } from '#/widgets/pictures/DownloadsPicture';
+import { SearchPicture } from '#/widgets/pictures/SearchPicture';
+import { SearchInput } from '#/widgets/SearchInput';
+import { DeleteCourseSheet } from '../DeleteCourseSheet';
+import { DownloadedCourseCard } from './DownloadedCourseCard';
+import { useDownloadsTab } from './useDownloadsTab';
+
+/** The courses that have lessons on the device. */
+export function DownloadsTab() {
+  const styles = useStyledTheme(createDownloadsTabStyles);
+  const page = useDownloadsTab();
+  const { deletedCourse } = page;
+
+  return (
+    <View style={styles.page}>
+      {page.hasDownloads ? (
+        <Courses {...page} />
+      ) : (
+        <PagePlaceholder
+          image={<DownloadsPicture />}
+          title={t('profile.downloadsEmptyTitle')}
+          description={t('profile.downloadsEmptyDescription')}
+          style={styles.empty}
+        >
+          <AppButton
+            size="lg"
+            title={t('profile.searchAndDownloadCourse')}
+            onPress={page.openCatalogue}
+            style={styles.emptyButton}
+          />
+        </PagePlaceholder>
+      )}
+      {deletedCourse && (
+        <DeleteCourseSheet
+          visible={page.isDeletionShown}
+          productId={String(deletedCourse.product.product.id)}
+          title={deletedCourse.product.product.title ?? ''}
+          onClose={page.closeDeletion}
+        />
+      )}
+    </View>
+  );
+}
+
+function Courses(page: ReturnType<typeof useDownloadsTab>) {
+  const styles = useStyledTheme(createDownloadsTabStyles);
+  return (
+    <>
+      <SearchInput
+        value={page.searchQuery}
+        onChangeText={page.setSearchQuery}
+        placeholder={t('profile.downloadsSearchPlaceholder')}
+        style={styles.search}
+      />
+      <CategoryFilterChips
+        categories={page.categories}
+        selectedCategoryId={page.selectedCategoryId}
+        onSelectCategory={page.setSelectedCategoryId}
+      />
+      <FlashList
+        data={page.filteredCourses}
+        keyExtractor={({ product }) => String(product.product.id)}
+        extraData={page.sizes}
+        renderItem={({ item }) => (
+          <DownloadedCourseCard
+            course={item}
+            totalSize={page.sizes[item.product.product.id]}
+            onPress={() => page.openCourse(item)}
+            onDeletePress={() => page.askToDelete(item)}
+          />
+        )}
+        ItemSeparatorComponent={Gap}
+        ListEmptyComponent={
+          <PagePlaceholder
+            image={<SearchPicture />}
+            title={t('profile.downloadsSearchNoResult')}
+            style={styles.noResult}
+          />
+        }
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+      />
+    </>
+  );
+}
+
+function Gap() {
+  const styles = useStyledTheme(createDownloadsTabStyles);
+  return <View style={styles.gap} />;
+}
+
+const createDownloadsTabStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: color.bg.primary },
+    search: { margin: spacing.sds_16 },
+    list: { padding: spacing.sds_16 },
+    gap: { height: spacing.sds_12 },
+    noResult: { paddingTop: spacing.sds_32 },
+    empty: { justifyContent: 'flex-start', paddingTop: spacing.sds_32 },
+    emptyButton: { alignSelf: 'stretch', marginTop: spacing.sds_24 },
+  });

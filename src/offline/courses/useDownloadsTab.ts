@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { getProductDirSize } from '../files/folders';
+import { type DownloadedCourse, useOfflineProducts } from '../useOfflineProducts';
+import { ALL, findCourses, listCategories } from './findCourses';
+
+export function useDownloadsTab() {
+  const navigation = useAppNavigation();
+  const { items } = useOfflineProducts();
+  const sizes = useSizes(items);
+  const [searchQuery, setSearchQuery] = useState('');
+  const [chosenCategoryId, setSelectedCategoryId] = useState(ALL);
+  const [deletedCourse, setDeletedCourse] = useState<DownloadedCourse>();
+  const [isDeletionShown, setIsDeletionShown] = useState(false);
+
+  const categories = listCategories(items);
+  // The last course of a category takes its chip along.
+  const selectedCategoryId = categories.some(({ id }) => id === chosenCategoryId)
+    ? chosenCategoryId
+    : ALL;
+
+  return {
+    hasDownloads: items.length > 0,
+    filteredCourses: findCourses(items, selectedCategoryId, searchQuery),
+    sizes,
+    searchQuery,
+    setSearchQuery,
+    categories,
+    selectedCategoryId,
+    setSelectedCategoryId,
+    openCatalogue: () =>
+      navigation.navigate('MainStack', {
+        screen: 'Categories',
+        params: { screen: 'CategoryList' },
+      }),
+    openCourse: ({ product: { product } }: DownloadedCourse) =>
+      navigation.navigate('DownloadedLessons', {
+        productId: product.id,
+        courseTitle: product.title ?? '',
+      }),
+
+    deletedCourse,
+    isDeletionShown,
+    askToDelete(course: DownloadedCourse) {
+      setDeletedCourse(course);
+      setIsDeletionShown(true);
+    },
+    closeDeletion: () => setIsDeletionShown(false),
+  };
+}
+
+/** The bytes of each course by its id, measured anew whenever something is downloaded or deleted. */
+function useSizes(items: readonly DownloadedCourse[]) {
+  const [sizes, setSizes] = useState<Record<number, number>>({});
+  useEffect(() => {
+    let isWanted = true;
+    const measure = async () => {
+      const measured: Record<number, number> = {};
+      for (const { product } of items) {
+        const { id } = product.product;
+        measured[id] = await getProductDirSize(String(id)).catch(() => 0);
+      }
+      if (isWanted) setSizes(measured);
+    };
+    measure();
+    return () => {
+      isWanted = false;
+    };
+  }, [items]);
+  return sizes;
+}

@@ -1,0 +1,113 @@
+import { FlashList } from '@shopify/flash-list';
+import { AppText, IconButton, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { t } from '#/texts/t';
+import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { OptionsSheet } from '#/widgets/sheets/OptionsSheet';
+import { DeleteCourseSheet } from '../DeleteCourseSheet';
+import { DownloadedLessonItem } from './DownloadedLessonItem';
+import { useDownloadedLessonsScreen } from './useDownloadedLessonsScreen';
+
+/** The lessons of one course that are on the device. */
+export function DownloadedLessonsScreen({ route }: ScreenProps<'DownloadedLessons'>) {
+  const styles = useStyledTheme(createDownloadedLessonsScreenStyles);
+  const page = useDownloadedLessonsScreen(route.params);
+
+  return (
+    <View style={styles.page}>
+      <ScreenHeader
+        title={t('profile.courseLessons')}
+        onBackPress={page.goBack}
+        rightElement={
+          <IconButton
+            icon="Infomenu"
+            size="md"
+            accessibilityLabel={t('profile.options')}
+            onPress={page.openOptions}
+          />
+        }
+      />
+      {!!page.title && (
+        <View style={styles.title}>
+          <AppText variant="Title_md_demibold">{page.title}</AppText>
+        </View>
+      )}
+      <Lessons {...page} />
+      <OptionsSheet
+        visible={page.areOptionsShown}
+        title={t('profile.options')}
+        onClose={page.closeOptions}
+        options={[
+          { key: 'goToCourse', label: t('profile.goToCoursePage'), onPress: page.goToCourse },
+          { key: 'deleteAll', label: t('profile.deleteAllLessons'), onPress: page.deleteAll },
+        ]}
+      />
+      <DeleteCourseSheet
+        visible={page.isDeletionShown}
+        productId={page.productId}
+        title={page.title}
+        onClose={page.closeDeletion}
+        onDeleted={page.goBack}
+      />
+    </View>
+  );
+}
+
+function Lessons({
+  lessons,
+  isLoading,
+  error,
+  reload,
+  deletedId,
+  openLesson,
+  deleteLesson,
+}: ReturnType<typeof useDownloadedLessonsScreen>) {
+  const { color } = useTheme();
+  if (error) return <ErrorPlaceholder reqFailed={error.request} onRetryPress={reload} />;
+  if (isLoading) {
+    return (
+      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+        <Spinner size={32} color={color.icon.brand} />
+      </View>
+    );
+  }
+  return (
+    <FlashList
+      data={lessons}
+      keyExtractor={({ id }) => String(id)}
+      extraData={deletedId}
+      renderItem={({ item }) => (
+        <DownloadedLessonItem
+          lesson={item}
+          isDeleting={item.id === deletedId}
+          onPress={() => openLesson(item)}
+          onDelete={() => deleteLesson(item)}
+        />
+      )}
+      ItemSeparatorComponent={Divider}
+    />
+  );
+}
+
+function Divider() {
+  const styles = useStyledTheme(createDownloadedLessonsScreenStyles);
+  return <View style={styles.divider} />;
+}
+
+const createDownloadedLessonsScreenStyles = ({ color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: color.bg.primary },
+    title: {
+      margin: spacing.sds_16,
+      padding: spacing.sds_12,
+      borderRadius: radius.rounded12,
+      backgroundColor: color.bg.brandLight,
+    },
+    divider: {
+      height: 1,
+      marginHorizontal: spacing.sds_16,
+      backgroundColor: color.border.divider,
+    },
+  });

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import type { RootParams } from '#/core/navigation/routeParams';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { lessonsOf } from '#/core/product/lessonsOf';
+import type { LessonStep } from '#/core/records/CourseStep';
+import { useDelayedCallback } from '#/core/useDelayedCallback';
+import { useOfflineData } from '../useOfflineData';
+import { useOfflineProduct } from '../useOfflineProduct';
+import { useRemoveLesson } from '../useRemoveLesson';
+
+/** The time in which one sheet leaves the screen to the next. */
+const BETWEEN_SHEETS = 400;
+
+export function useDownloadedLessonsScreen(params: RootParams['DownloadedLessons']) {
+  const navigation = useAppNavigation();
+  const productId = String(params.productId);
+  const { data: course, isLoading, error, mutate } = useOfflineProduct(productId);
+  const stored = useOfflineData((db) => db.getProduct(productId)?.lessons);
+  const [hadDownloads] = useState(stored !== undefined);
+  const [areOptionsShown, setAreOptionsShown] = useState(false);
+  const [isDeletionShown, setIsDeletionShown] = useState(false);
+  const openDeletion = useDelayedCallback(() => setIsDeletionShown(true), BETWEEN_SHEETS);
+  const { run: removeLesson, isRunning: isDeleting } = useRemoveLesson(productId);
+  const [deletedId, setDeletedId] = useState<number>();
+
+  const all = course ? lessonsOf(course) : [];
+  // Whoever deletes the last one is on the way back, and must not see the others appear.
+  const lessons = hadDownloads ? all.filter(({ id }) => stored?.[id]) : all;
+
+  return {
+    productId,
+    title: course?.product.title || params.courseTitle,
+    lessons,
+    isLoading,
+    error,
+    reload: () => mutate(),
+    goBack: navigation.goBack,
+
+    areOptionsShown,
+    openOptions: () => setAreOptionsShown(true),
+    closeOptions: () => setAreOptionsShown(false),
+    isDeletionShown,
+    closeDeletion: () => setIsDeletionShown(false),
+
+    goToCourse() {
+      setAreOptionsShown(false);
+      navigation.navigate('ProductAccess', { productId });
+    },
+    openLesson: (step: LessonStep) =>
+      navigation.navigate('ProductAccess', { productId, videoLesson: { step } }),
+    deleteAll() {
+      setAreOptionsShown(false);
+      openDeletion();
+    },
+    /** The lesson that is on its way off the device; no other one is deleted meanwhile. */
+    deletedId: isDeleting ? deletedId : undefined,
+    async deleteLesson(lesson: LessonStep) {
+      if (isDeleting) return;
+      setDeletedId(lesson.id);
+      if ((await removeLesson(lesson)) && lessons.length <= 1) navigation.goBack();
+    },
+  };
+}
