@@ -87,28 +87,37 @@ export function CartProvider({ children }: PropsWithChildren) {
   const lines = cartType === 'checkout' ? checkoutDetail?.products : cartLines;
   const cart = lines ?? NO_LINES;
 
-  const replaceLines = (products: CartProduct[]) => {
+  /** Starts from the newest list: several calls may be under way. */
+  const changeLines = useLatestCallback((change: (lines: CartProduct[]) => CartProduct[]) => {
     if (cartType === 'checkout') {
-      checkout.mutate((reply) =>
-        reply?.status ? { ...reply, data: { ...reply.data, products } } : reply,
-      );
+      checkout.mutate((reply) => {
+        if (!reply?.status) return reply;
+        return { ...reply, data: { ...reply.data, products: change(reply.data?.products ?? []) } };
+      });
     } else {
-      layout.mutate((reply) =>
-        reply?.status ? { ...reply, data: { ...reply.data, cart: products } } : reply,
-      );
+      layout.mutate((reply) => {
+        if (!reply?.status) return reply;
+        return { ...reply, data: { ...reply.data, cart: change(reply.data?.cart ?? []) } };
+      });
       // Another cart costs something else.
       mutate(cartApi.checkoutDetail().requestCache.key(), undefined);
     }
-  };
+  });
 
   const addItem = useLatestCallback((id: number, showMsg?: boolean) =>
-    carryOut(cartApi.add(id), ({ data }) => data?.products && replaceLines(data.products), showMsg),
+    carryOut(
+      cartApi.add(id),
+      ({ data }) => changeLines((lines) => data?.products ?? lines),
+      showMsg,
+    ),
   );
   const removeItem = useLatestCallback((id: number) =>
-    carryOut(cartApi.remove(id), () => {
-      const place = cart.findIndex((line) => line.id === id);
-      replaceLines(cart.filter((_, index) => index !== place));
-    }),
+    carryOut(cartApi.remove(id), () =>
+      changeLines((lines) => {
+        const place = lines.findIndex((line) => line.id === id);
+        return lines.filter((_, index) => index !== place);
+      }),
+    ),
   );
   const mutateCheckout = useLatestCallback(async () => {
     try {

@@ -20,8 +20,6 @@ export function HomeScreen() {
       <HomeHeader />
       {home.orderedSections && (
         <HomeSectionList
-          // Another user's sections start anew.
-          key={home.authScope}
           header={
             <>
               <View onLayout={home.onSliderLayout}>

@@ -1,6 +1,7 @@
-import { preload } from 'swr';
+import { preload, unstable_serialize } from 'swr';
 import { homeApi } from '#/catalogue/homeApi';
 import type { RequestHandle } from '#/core/http/HttpService';
+import { inquire } from '#/core/requests/inquiries';
 import { storage } from '#/core/storage';
 
 /** Asks for what Home opens with while something else is still on the screen. */
@@ -12,5 +13,5 @@ export function preloadHome() {
 
 function preloadReply({ requestCache: { key, fetcher } }: RequestHandle<unknown>) {
   // Home meets the failure itself, and asks again.
-  preload(key(), fetcher).catch(() => {});
+  preload(key(), () => inquire(unstable_serialize(key()), fetcher)).catch(() => {});
 }

@@ -10,17 +10,16 @@ import { orderSections } from './homeSections';
 
 export function useHomescreen() {
   const { isLoggedIn, userId } = useAuth();
-  const authScope = userId ?? 'guest';
   const { data: banners } = useRequestImmutable(homeApi.getBanners());
-  const { data: overview } = useRequestImmutable(homeApi.getUserOverview(authScope), {
+  const { data: overview } = useRequestImmutable(homeApi.getUserOverview(userId ?? 'guest'), {
     refreshWhenHidden: true,
     // Whoever signs in again may be offered other lists by now.
     revalidateIfStale: true,
+    keepPreviousData: true,
   });
 
   return {
     banners: (banners?.status && banners.data) || [],
-    authScope,
     /** Null until the platform has said which it offers the user. */
     orderedSections: overview?.status ? orderSections(overview.data?.slider_order) : null,
     ...useLatestCourse(isLoggedIn, userId),

@@ -154,13 +154,18 @@ test('a free section goes past pages of paid courses by itself', async () => {
   expect(asked).toEqual(['all 1', 'all 2', 'all 3']);
 });
 
-test('another user has lists of their own', async () => {
+test('a guest’s list stays until the user’s own is there, and a user’s goes with them', async () => {
   pages = { 'all 1': cards(1, 2) };
   const { result, rerender } = renderSection();
   await settle();
+  pages = { 'all 1': cards(5, 1) };
   userId = 3;
   rerender({});
-  expect(result.current).toMatchObject({ isLoading: true, ids: [] });
+  expect(result.current).toMatchObject({ isLoading: false, ids: [1, 2] });
   await settle();
-  expect(asked).toHaveLength(2);
+  expect(result.current.ids).toEqual([5]);
+
+  userId = 4;
+  rerender({});
+  expect(result.current).toMatchObject({ isLoading: true, ids: [] });
 });

@@ -6,7 +6,8 @@ import type { HttpError } from '#/core/http/HttpError';
 import type { HomeCardKey } from '#/core/records/HomeCardKey';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
-import { registerRequest } from '#/core/requests/missingReplies';
+import { registerRequest } from '#/core/requests/renewals';
+import { useKeptReply } from '#/core/requests/useKeptReply';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { type HomeCards, homeApi } from '../homeApi';
 import { SKELETON_ITEMS } from './skeletonItems';
@@ -53,23 +54,25 @@ export function useInfiniteProductSectionCards(
   { enabled = true, filter = isNoPackage }: SectionOptions = {},
 ) {
   const { userId } = useAuth();
+  const kept = useKeptReply(true, `${cardKey} ${category_id}`);
 
   const getKey = (index: number, previous: Page | null): PageKey | null =>
     enabled && !(previous && isLastPage(previous))
       ? ['home-section-cards', cardKey, category_id ?? 'all', index + 1, userId ?? 'guest']
       : null;
-  const {
-    data: pages = NO_PAGES,
-    error,
-    size,
-    setSize,
-    isValidating,
-  } = useSWRInfinite<Page, HttpError>(getKey, fetchPage, {
-    revalidateFirstPage: false,
-    revalidateOnFocus: false,
-    revalidateOnReconnect: false,
-  });
+  const { data, error, size, setSize, isValidating } = useSWRInfinite<Page, HttpError>(
+    getKey,
+    fetchPage,
+    {
+      revalidateFirstPage: false,
+      revalidateOnFocus: false,
+      revalidateOnReconnect: false,
+      keepPreviousData: kept.mayShow,
+    },
+  );
+  kept.note(data);
 
+  const pages = data ?? NO_PAGES;
   const last = pages.at(-1);
   const isRefused = error && !isWorthRetrying(error);
   const hasMore = enabled && !isRefused && !(last && isLastPage(last));

@@ -4,7 +4,8 @@ import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { http } from '#/core/http/http';
 import type { AuthResult } from '#/core/records/AuthResult';
 import type { SubscriptionStatus } from '#/core/records/SubscriptionStatus';
-import { fetchMissingReplies } from '#/core/requests/missingReplies';
+import { forgetInquiries, noteSignIn } from '#/core/requests/inquiries';
+import { renewReplies } from '#/core/requests/renewals';
 import { storage } from '#/core/storage';
 import { AuthContext, initialState } from './useAuth';
 
@@ -18,8 +19,13 @@ export function AuthProvider({ children }: PropsWithChildren) {
   const { userId } = signIn;
 
   const changeUser = (result?: AuthResult) => {
-    // Whatever the cache holds or awaits is the former user's; the screens ask anew once the state is set.
-    emptyRequestCache({ revalidate: false });
+    // The screens ask anew once the state is set. What a guest saw may stay meanwhile.
+    if (storage.getToken()) {
+      emptyRequestCache({ revalidate: false });
+      forgetInquiries();
+    } else {
+      noteSignIn();
+    }
     storage.setToken(result);
     setSubscriptionStatus(null);
     setSignIn({ userId: result?.user.id ?? null });
@@ -55,7 +61,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
   }, [logout]);
 
   useEffect(() => {
-    fetchMissingReplies();
+    renewReplies();
     if (userId === null) setIsLoading(false);
     else fetchSubscriptionStatus();
   }, [signIn]);

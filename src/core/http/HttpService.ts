@@ -1,3 +1,4 @@
+import { noteChange } from '#/core/requests/inquiries';
 import { whileInView, whileSamePerson } from '#/core/requests/whileWanted';
 import { storage } from '#/core/storage';
 import type { ApiResponse } from './ApiResponse';
@@ -113,7 +114,10 @@ export class HttpService {
       signal,
     });
     const { httpStatus, body } = await (isPersonal ? whileSamePerson(call) : call);
-    if (httpStatus >= 200 && httpStatus < 300) return toApiResponse<Body>(body);
+    if (httpStatus >= 200 && httpStatus < 300) {
+      if (method !== 'GET') noteChange();
+      return toApiResponse<Body>(body);
+    }
 
     const isUnauthorized = httpStatus === 401;
     // Several calls may be refused at once; the first has signed the user out.

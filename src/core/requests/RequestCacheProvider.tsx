@@ -1,47 +1,49 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { AppState } from 'react-native';
 import { SWRConfig, type SWRConfiguration } from 'swr';
 import { showNetworkErrorMessage } from '#/core/messages';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { subscribeToNetwork } from '#/platform/network';
 import { isWorthRetrying } from './isWorthRetrying';
-import { fetchMissingReplies } from './missingReplies';
+import { renewReplies } from './renewals';
+import { retryLater } from './retries';
 
 /** Keeps replies in memory for the run, and says when the screen in view asks for fresh ones. */
-export const RequestCacheProvider = ({ children }: PropsWithChildren) => (
-  <SWRConfig value={cacheRules}>{children}</SWRConfig>
-);
+export function RequestCacheProvider({ children }: PropsWithChildren) {
+  useEffect(() => {
+    const stops = [renewOnReturnToApp(), renewOnNavigation(), renewOnReconnect()];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
+  return <SWRConfig value={cacheRules}>{children}</SWRConfig>;
+}
 
 const cacheRules: SWRConfiguration = {
   provider: () => new Map(),
-  errorRetryInterval: 2_000,
+  onErrorRetry: retryLater,
   shouldRetryOnError: isWorthRetrying,
-  initFocus(revalidate) {
-    const onFocus = () => {
-      revalidate();
-      fetchMissingReplies();
-    };
-    let appState = AppState.currentState;
-    const appStates = AppState.addEventListener('change', (next) => {
-      if (next === 'active' && appState !== 'active') onFocus();
-      appState = next;
-    });
-    const stopNavigation = navigationRef.addListener('state', onFocus);
-    return () => {
-      appStates.remove();
-      stopNavigation();
-    };
-  },
-  initReconnect(revalidate) {
-    let wasConnected = true;
-    return subscribeToNetwork(({ connected }) => {
-      if (connected) {
-        revalidate();
-        fetchMissingReplies();
-      } else if (wasConnected) {
-        showNetworkErrorMessage();
-      }
-      wasConnected = connected;
-    });
-  },
+  // Each request decides by itself what is due: see `useRenewals`.
+  initFocus: () => () => {},
+  initReconnect: () => () => {},
 };
+
+function renewOnReturnToApp() {
+  let appState = AppState.currentState;
+  const subscription = AppState.addEventListener('change', (next) => {
+    if (next === 'active' && appState !== 'active') renewReplies();
+    appState = next;
+  });
+  return () => subscription.remove();
+}
+
+const renewOnNavigation = () => navigationRef.addListener('state', () => renewReplies());
+
+function renewOnReconnect() {
+  let wasConnected = true;
+  return subscribeToNetwork(({ connected }) => {
+    if (connected) renewReplies({ isBackOnline: true });
+    else if (wasConnected) showNetworkErrorMessage();
+    wasConnected = connected;
+  });
+}

@@ -127,6 +127,24 @@ test('focus events refresh a reply now and then, not each time', async () => {
   expect(asked).toHaveLength(2);
 });
 
+test.each<[string, () => Promise<unknown>]>([
+  ['a call has changed something', () => http.post({ url: 'b' }).fetch()],
+  [
+    'the user comes back to it',
+    async () => {
+      isFocused = false;
+      await returnToApp();
+      isFocused = true;
+    },
+  ],
+])('a reply is refreshed at once when %s', async (_, change) => {
+  renderHook(() => useRequest(http.get({ url: 'a' })), { wrapper: ProvidersOfScreen });
+  await settle();
+  await act(async () => void (await change()));
+  await returnToApp();
+  expect(asked.filter((url) => url === 'a')).toHaveLength(2);
+});
+
 test('a reply that never came is asked for when the network returns', async () => {
   answer = () => null;
   const { result } = renderHook(
@@ -146,26 +164,98 @@ test('a reply that never came is asked for when the network returns', async () =
   expect(result.current.error).toBeUndefined();
 });
 
-test('a new user sees nothing of the former one, however late it comes', async () => {
-  answer = (_, token) => ({ data: token ?? 'guest' });
-  const { result } = renderHook(
-    () => ({ auth: useAuth(), data: useRequest(http.get({ url: 'profile' })).data }),
-    { wrapper: Providers },
-  );
-  await settle();
-  expect(result.current.data).toMatchObject({ data: 'guest' });
+describe('a change of person', () => {
+  const SARA = { token: 'saras', user: { id: 1 } };
+  const REZA = { token: 'rezas', user: { id: 3 } };
 
-  answer = async (_, token) => {
-    await new Promise((resolve) => setTimeout(resolve, token ? 10 : 500));
-    return { data: token ?? 'guest' };
+  /** The platform answers with whose call it was, each person's after their own time. */
+  const answerAfter = (times: Record<string, number>) => {
+    answer = async (_, token) => {
+      const name = token?.replace('Bearer ', '') ?? 'guest';
+      await new Promise((resolve) => setTimeout(resolve, times[name]));
+      return { data: name };
+    };
   };
-  await settle(6000);
-  await returnToApp();
-  act(() => void result.current.auth.login({ token: 'rezas', user: { id: 3 } }));
-  expect(result.current.data).toBeUndefined();
-  await settle(1000);
-  expect(result.current.data).toMatchObject({ data: 'Bearer rezas' });
-  expect(asked).toHaveLength(3);
+  const renderProfile = () => {
+    const seen: unknown[] = [undefined];
+    const { result } = renderHook(
+      () => {
+        const { data, error, mutate } = useRequestImmutable(
+          http.get<{ data: string }>({ url: 'profile' }),
+        );
+        if (seen.at(-1) !== data?.data) seen.push(data?.data);
+        return { auth: useAuth(), error, mutate };
+      },
+      { wrapper: Providers },
+    );
+    return { result, seen };
+  };
+
+  test('leaves what a guest saw until the user’s own is there', async () => {
+    answerAfter({ guest: 10, saras: 100 });
+    const { result, seen } = renderProfile();
+    await settle(100);
+    act(() => void result.current.auth.login(SARA));
+    await settle(200);
+    expect(seen).toEqual([undefined, 'guest', 'saras']);
+  });
+
+  test('sends a guest’s call anew that was on its way', async () => {
+    answerAfter({ guest: 100, saras: 10 });
+    const { result, seen } = renderProfile();
+    await settle(50);
+    act(() => void result.current.auth.login(SARA));
+    await settle(200);
+    expect(seen).toEqual([undefined, 'saras']);
+  });
+
+  test('leaves nothing of the former user, however late it comes or fails', async () => {
+    storage.setToken(SARA);
+    answerAfter({ saras: 10, guest: 10, rezas: 10 });
+    const { result, seen } = renderProfile();
+    await settle(100);
+
+    answer = async (_, token) => {
+      if (token !== 'Bearer saras') return { data: token ?? 'guest' };
+      await new Promise((resolve) => setTimeout(resolve, 500));
+      return null;
+    };
+    act(() => void result.current.mutate());
+    await settle(100);
+    await act(() => result.current.auth.logout());
+    act(() => void result.current.auth.login(REZA));
+    await settle(1000);
+    expect(seen).toEqual([undefined, 'saras', undefined, 'guest', 'Bearer rezas']);
+    expect(result.current.error).toBeUndefined();
+  });
+});
+
+describe('a failing server', () => {
+  const fail = () => new Promise<object>((_, reject) => reject(new TypeError('Failed to fetch')));
+
+  test('is asked by one chain of tries, however often the user moves, at most 15 s apart', async () => {
+    answer = fail;
+    renderHook(() => useRequest(http.get({ url: 'a' })), { wrapper: ProvidersOfScreen });
+    await settle(60_000);
+    for (let i = 0; i < 10; i++) await returnToApp();
+    asked.length = 0;
+    await settle(60_000);
+    expect(asked.length).toBeGreaterThanOrEqual(4);
+    expect(asked.length).toBeLessThanOrEqual(9);
+  });
+
+  test('is asked again by a screen that was left before the next try', async () => {
+    answer = fail;
+    renderHook(() => useRequestImmutable(http.get({ url: 'a' })), { wrapper: ProvidersOfScreen });
+    await settle();
+    isFocused = false;
+    await returnToApp();
+    await settle(60_000);
+    expect(asked).toHaveLength(1);
+    isFocused = true;
+    await returnToApp();
+    expect(asked).toHaveLength(2);
+  });
 });
 
 describe('a list in pages', () => {
@@ -232,7 +322,44 @@ describe('a list in pages', () => {
     });
   });
 
-  test('starts anew for another sorting, another user and a reset', async () => {
+  test('asks once more for a refused page when its end comes near again', async () => {
+    answer = pageOf(2);
+    const { result } = renderList();
+    await settle();
+    answer = () => ({ status: false });
+    act(() => result.current.list.loadMore());
+    await settle();
+    expect(result.current.list).toMatchObject({ items: ['1a', '1b'], isLoadingMore: true });
+
+    answer = pageOf(2);
+    act(() => result.current.list.loadMore());
+    act(() => result.current.list.loadMore());
+    await settle();
+    expect(result.current.list.items).toEqual(['1a', '1b', '2a', '2b']);
+    expect(asked).toEqual(['new?page=1', 'new?page=2', 'new?page=2']);
+  });
+
+  test('keeps its place for a guest who signs in, and nothing for one who signs out', async () => {
+    answer = pageOf(3);
+    const { result } = renderList();
+    await settle();
+    act(() => result.current.list.loadMore());
+    await settle();
+
+    answer = async (url) => {
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      return pageOf(2)(url.replace(/$/, '0'));
+    };
+    act(() => void result.current.auth.login({ token: 'rezas', user: { id: 3 } }));
+    expect(result.current.list.items).toEqual(['1a', '1b', '2a', '2b']);
+    await settle(1000);
+    expect(result.current.list.items).toEqual(['10a', '10b']);
+
+    act(() => void result.current.auth.logout());
+    expect(result.current.list.items).toEqual([]);
+  });
+
+  test('starts anew for another sorting and a reset', async () => {
     answer = pageOf(3);
     const { result, rerender } = renderList();
     await settle();
@@ -244,13 +371,9 @@ describe('a list in pages', () => {
     await settle();
     expect(result.current.list.items).toEqual(['1a', '1b']);
 
-    act(() => void result.current.auth.login({ token: 'rezas', user: { id: 3 } }));
-    expect(result.current.list.items).toEqual([]);
-    await settle();
-
     act(() => result.current.list.reset());
     expect(result.current.list.items).toEqual(['1a', '1b']);
     await settle();
-    expect(asked).toEqual(['new?page=1', 'new?page=2', 'old?page=1', 'old?page=1', 'old?page=1']);
+    expect(asked).toEqual(['new?page=1', 'new?page=2', 'old?page=1', 'old?page=1']);
   });
 });

@@ -3,6 +3,7 @@ import { HttpError, isCanceled } from '#/core/http/HttpError';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { type FailureReport, reportFailure } from '#/platform/crashReport';
+import { renewReplies } from './renewals';
 import { whileInView } from './whileWanted';
 
 interface ActionOptions<Args extends unknown[]> {
@@ -32,7 +33,11 @@ export function useAction<Args extends unknown[], Result>(
     try {
       return await whileInView(action(...args));
     } catch (error) {
-      if (isCanceled(error)) return;
+      if (isCanceled(error)) {
+        // What it changed all the same shows where the user is now.
+        renewReplies();
+        return;
+      }
       if (report) {
         reportFailure(withoutReply(error), typeof report === 'function' ? report(...args) : report);
       }

@@ -1,12 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
-import useSWR, { type SWRConfiguration, unstable_serialize, useSWRConfig } from 'swr';
+import useSWR, { type SWRConfiguration, unstable_serialize } from 'swr';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { addAsker, isAskedInView } from './askers';
-import { registerRequest } from './missingReplies';
+import { inquire } from './inquiries';
+import { useKeptReply } from './useKeptReply';
+import { useRenewals } from './useRenewals';
 
 export type RequestOptions = Pick<
   SWRConfiguration,
@@ -35,22 +37,21 @@ export function useRequest<Body>(handle: RequestHandle<Body> | null, options: Re
   const key = handle?.requestCache.key() ?? null;
   const cacheKey = unstable_serialize(key);
   const isActive = () => isInView() || isAskedInView(cacheKey);
+  const kept = useKeptReply(options.keepPreviousData);
   const response = useSWR<ApiResponse<Body>, HttpError>(
     key,
-    handle && (() => handle.requestCache.fetcher()),
-    { ...options, isVisible: isActive, isPaused: () => !isActive() },
+    handle && (() => inquire(cacheKey, handle.requestCache.fetcher)),
+    {
+      ...options,
+      keepPreviousData: kept.mayShow,
+      isVisible: isActive,
+      isPaused: () => !isActive(),
+    },
   );
-  useEffect(() => addAsker(cacheKey, isInView), [cacheKey, isInView]);
+  kept.note(response.data);
 
-  const { cache } = useSWRConfig();
-  const fetchWhenMissing = useLatestCallback(() => {
-    if (!key || options.revalidateOnMount === false) return;
-    const state = cache.get(cacheKey);
-    const isMissing = state?.data === undefined && !state?.isValidating;
-    const isRefused = (state?.error as HttpError | undefined)?.api;
-    if (isMissing && !isRefused) response.mutate();
-  });
-  useEffect(() => registerRequest(fetchWhenMissing), [fetchWhenMissing]);
+  useEffect(() => addAsker(cacheKey, isInView), [cacheKey, isInView]);
+  useRenewals({ cacheKey, isInView, options, fetchAnew: () => response.mutate() });
 
   return response;
 }

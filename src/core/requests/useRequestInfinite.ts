@@ -1,9 +1,10 @@
 import { useId, useState } from 'react';
-import { useSWRConfig } from 'swr';
+import { unstable_serialize, useSWRConfig } from 'swr';
 import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
+import { findInquiry } from './inquiries';
 import { type RequestOptions, useRequest } from './useRequest';
 
 type PageData<Item> = Item[] | Partial<Record<string, Item[]>>;
@@ -11,11 +12,14 @@ type Page<Item> = ApiResponse<{ data: PageData<Item> }>;
 type PageHandle<Data> = RequestHandle<{ data: Data }> | null;
 
 interface JoinedPages<Item> {
-  /** Whose list it is, and of what; another one starts anew. */
+  /** Of what the list is, and for whom. */
   subject: string;
+  userId: number | null;
   /** Counts the starts: each fetches its pages afresh, under cache entries of its own. */
   run: number;
   pages: Page<Item>[];
+  /** How many of the pages came in this run; the others show until theirs are there. */
+  renewed: number;
   /** How many pages are wanted. */
   size: number;
   /** Why a page that was asked for again didn't come; it stays as it was. */
@@ -36,6 +40,8 @@ interface InfiniteRequest<Item, Data = PageData<Item>> {
   size: number;
   /** Ask for one more when the end comes near, while neither loading more nor at the end. */
   setSize(size: number): void;
+  /** For the end of the list whenever it comes near: one more page, or once more the one that was refused. */
+  loadMore(): void;
   /** Starts the list again; unless the reset is hard, its first page stays until the new one is there. */
   reset(isHard?: boolean): void;
   /** Puts a reply in a page's place, then asks the server for that page unless told not to. */
@@ -68,31 +74,34 @@ export function useRequestInfinite<Item>(
 ): InfiniteRequest<Item> {
   const id = useId();
   const { userId } = useAuth();
-  const subject = `${userId} ${getPage(1)?.requestCache.serializedKey()}`;
-  const [list, setList] = useState<JoinedPages<Item>>({ subject, run: 0, pages: [], size: 1 });
-  const { run, pages, size } = list;
+  const subject = `${getPage(1)?.requestCache.serializedKey()}`;
+  const [list, setList] = useState<JoinedPages<Item>>(() => ({ ...EMPTY_LIST, subject, userId }));
+  const { run, pages, renewed, size } = list;
   const owner = `${id} ${run}`;
   const { mutate } = useSWRConfig();
 
   const [first] = pages;
-  const last = pages.at(-1);
-  const isEmpty = first?.pagination?.total === 0;
-  const isReachedEnd = isEmpty || (last !== undefined && last.pagination?.load_more !== true);
-  const isNextWanted = pages.length < size && !isReachedEnd;
+  const isReachedEnd = isLast(pages.at(-1));
+  const isWaiting = pages.length < size && !isReachedEnd;
 
-  const place = isNextWanted ? pages.length : 0;
-  const { data: reply, error } = useRequest(keyedBy(owner, getPage(place + 1)), {
+  const isNextWanted = renewed < size && !isLast(pages[renewed - 1]);
+  const place = isNextWanted ? renewed : 0;
+  const handle = keyedBy(owner, getPage(place + 1));
+  const active = useRequest(handle, {
     ...options,
     revalidateIfStale: false,
     keepPreviousData: false,
   });
+  const { data: reply, error } = active;
 
   const restart = (keptPages = 0) =>
     setList((current) => ({
+      ...EMPTY_LIST,
       subject,
+      userId,
       run: current.run + 1,
       pages: current.pages.slice(0, keptPages),
-      size: 1,
+      size: Math.max(keptPages, 1),
     }));
 
   const changeRun = (change: (current: JoinedPages<Item>) => Partial<JoinedPages<Item>>) =>
@@ -103,10 +112,10 @@ export function useRequestInfinite<Item>(
     patched?: Page<Item>,
     { revalidate = true }: { revalidate?: boolean } = {},
   ) => {
-    const handle = keyedBy(owner, getPage(at + 1));
-    if (!handle) return;
+    const call = keyedBy(owner, getPage(at + 1));
+    if (!call) return;
     const put = (page: Page<Item>) => {
-      mutate(handle.requestCache.key(), page, { revalidate: false });
+      mutate(call.requestCache.key(), page, { revalidate: false });
       changeRun((current) => ({
         pages: current.pages.map((old, index) => (index === at ? page : old)),
         renewalError: undefined,
@@ -115,33 +124,62 @@ export function useRequestInfinite<Item>(
     if (patched) put(patched);
     if (!revalidate) return;
     try {
-      put(await handle.requestCache.fetcher());
+      put(await call.requestCache.fetcher());
     } catch (failure) {
       changeRun(() => ({ renewalError: failure as HttpError }));
     }
   };
 
+  const setSize = (wanted: number) =>
+    setList((current) => ({
+      ...current,
+      size: wanted,
+      pages: current.pages.slice(0, wanted),
+      renewed: Math.min(current.renewed, wanted),
+    }));
+
   if (list.subject !== subject) restart();
-  else if (reply && reply !== pages[place]) {
-    setList({ ...list, pages: [...pages.slice(0, place), reply, ...pages.slice(place + 1)] });
+  // What a guest has read stays in place for whoever signs in.
+  else if (list.userId !== userId) restart(list.userId === null ? pages.length : 0);
+  else if (reply && reply !== pages[place] && (reply.status || !first)) {
+    // A list that has become shorter ends here.
+    const laterPages = isLast(reply) ? [] : pages.slice(place + 1);
+    setList({
+      ...list,
+      pages: [...pages.slice(0, place), reply, ...laterPages],
+      renewed: Math.max(renewed, place + 1),
+    });
   }
 
   return {
     items: pages.flatMap((page) => itemsOf(page, itemsField)),
     totalCount: first?.pagination?.total ?? 0,
-    isEmpty,
+    isEmpty: first?.pagination?.total === 0,
     isReachedEnd,
     isLoading: !first && !error,
-    isLoadingMore: isNextWanted ? pages.length > 0 : last?.status === false,
+    isLoadingMore: first !== undefined && (isWaiting || !first.status),
     error: error ?? list.renewalError,
     data: pages,
     size,
-    setSize: (wanted) =>
-      setList((current) => ({ ...current, size: wanted, pages: current.pages.slice(0, wanted) })),
+    setSize,
+    loadMore() {
+      if (!first || isReachedEnd) return;
+      if (!isWaiting) setSize(size + 1);
+      else if (!isUnderWay(handle)) active.mutate();
+    },
     reset: (isHard) => restart(isHard ? 0 : 1),
     mutatePage,
   };
 }
+
+const EMPTY_LIST = { run: 0, pages: [], renewed: 0, size: 1 };
+
+/** Whether no page follows this one. */
+const isLast = <Item>(page: Page<Item> | undefined) =>
+  page !== undefined && (page.pagination?.total === 0 || page.pagination?.load_more !== true);
+
+const isUnderWay = (handle: PageHandle<unknown>) =>
+  findInquiry(unstable_serialize(handle?.requestCache.key()))?.isOpen === true;
 
 const keyedBy = <Data>(owner: string, handle: PageHandle<Data>): PageHandle<Data> =>
   handle && {

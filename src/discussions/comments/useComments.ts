@@ -6,8 +6,9 @@ import { useRequestInfinite } from '#/core/requests/useRequestInfinite';
 import { t } from '#/texts/t';
 
 export function useComments({ productId, course }: AnyParams['Comments']) {
-  const { items, totalCount, error, isLoading, isLoadingMore, isReachedEnd, size, ...list } =
-    useRequestInfinite((page) => courseApi.comments(productId, { page, limit: 10 }));
+  const { items, totalCount, error, isLoading, isLoadingMore, ...list } = useRequestInfinite(
+    (page) => courseApi.comments(productId, { page, limit: 10 }),
+  );
   const [isSurveyOpen, setIsSurveyOpen] = useState(false);
 
   return {
@@ -19,9 +20,7 @@ export function useComments({ productId, course }: AnyParams['Comments']) {
     hasFailed: items.length === 0 && (error !== undefined || isLoadingMore),
     isOffline: error?.request,
     reload: () => list.reset(true),
-    loadMore() {
-      if (!isLoading && !isLoadingMore && !isReachedEnd) list.setSize(size + 1);
-    },
+    loadMore: list.loadMore,
     openSurvey: () => setIsSurveyOpen(true),
     survey: {
       visible: isSurveyOpen,

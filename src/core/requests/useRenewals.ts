@@ -1,0 +1,67 @@
+import { useEffect, useRef } from 'react';
+import { useSWRConfig } from 'swr';
+import type { HttpError } from '#/core/http/HttpError';
+import { useLatestCallback } from '#/core/useLatestCallback';
+import { findInquiry } from './inquiries';
+import { isWorthRetrying } from './isWorthRetrying';
+import { registerRequest } from './renewals';
+import { isRetryWaiting } from './retries';
+import type { RequestOptions } from './useRequest';
+
+/** How long a reply counts as new for someone who stays where it shows. */
+const FRESH_MS = 5_000;
+
+/** Where the page that asks stands: it may be drawn before it is ever seen. */
+type Visit = 'ahead' | 'open' | 'left';
+
+interface Renewal {
+  cacheKey: string;
+  isInView: () => boolean;
+  options: RequestOptions;
+  fetchAnew: () => void;
+}
+
+/** Fetches a request's reply anew when something happened that makes it due, and its page is in view. */
+export function useRenewals({ cacheKey, isInView, options, fetchAnew }: Renewal) {
+  const { cache } = useSWRConfig();
+  const visit = useRef<Visit>('ahead');
+  const shownAt = useRef(0);
+
+  const renewWhenDue = useLatestCallback((isBackOnline: boolean) => {
+    if (!isInView()) {
+      if (visit.current === 'open') visit.current = 'left';
+      return;
+    }
+    const hasReturned = visit.current === 'left';
+    visit.current = 'open';
+
+    const inquiry = findInquiry(cacheKey);
+    if (!cacheKey || inquiry?.isOpen) return;
+
+    const { data, error } = cache.get(cacheKey) ?? {};
+    const isMissing = error ? isHopeful(error as HttpError, options) : data === undefined;
+    const isOwed =
+      isMissing &&
+      options.revalidateOnMount !== false &&
+      (hasReturned || isBackOnline || !isRetryWaiting(cacheKey));
+    const isOld =
+      options.revalidateOnFocus !== false &&
+      (hasReturned ||
+        inquiry?.since === 'changed' ||
+        Date.now() - Math.max(shownAt.current, inquiry?.askedAt ?? 0) > FRESH_MS);
+    const isMissed = isBackOnline && options.revalidateOnReconnect !== false;
+
+    if (isOwed || isOld || isMissed || inquiry?.since === 'signedIn') fetchAnew();
+  });
+
+  useEffect(() => registerRequest(renewWhenDue), [renewWhenDue]);
+  useEffect(() => {
+    shownAt.current = Date.now();
+    if (isInView()) visit.current = 'open';
+    // A guest's reply must not pass for the user's own.
+    if (findInquiry(cacheKey)?.since === 'signedIn') renewWhenDue(false);
+  }, [cacheKey, isInView, renewWhenDue]);
+}
+
+const isHopeful = (error: HttpError, { shouldRetryOnError }: RequestOptions) =>
+  shouldRetryOnError !== false && isWorthRetrying(error);
