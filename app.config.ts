@@ -1,6 +1,6 @@
 import 'tsx/cjs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { withAndroidManifest } from 'expo/config-plugins';
+import { withAndroidManifest, withAppBuildGradle } from 'expo/config-plugins';
 import { ENFontNames, FAFontNames, FontWeights } from './design-system/src/theme/typography';
 import { readSettings } from './src/platform/settingNames';
 import { APP_BUILD, APP_VERSION } from './src/platform/version';
@@ -30,9 +30,29 @@ const withoutSystemMirroring = (config: ExpoConfig): ExpoConfig =>
     return manifest;
   });
 
+/** Myket's library serves other stores, too: the app's manifest says which one is meant. */
+function withMyketBilling(config: ExpoConfig): ExpoConfig {
+  if (process.env.TargetStore !== 'Myket') return config;
+  const store = 'ir.mservices.market';
+  return withAppBuildGradle(config, ({ modResults, ...gradle }) => {
+    const contents = modResults.contents.replace(
+      'defaultConfig {',
+      `defaultConfig {
+        manifestPlaceholders += [
+            marketApplicationId: "${store}",
+            marketBindAddress: "${store}.InAppBillingService.BIND",
+            marketPermission: "${store}.BILLING",
+        ]`,
+    );
+    return { ...gradle, modResults: { ...modResults, contents } };
+  });
+}
+
+const withNativeChanges = (config: ExpoConfig) => withMyketBilling(withoutSystemMirroring(config));
+
 export default ({ config }: ConfigContext): ExpoConfig => {
   const { env } = process;
-  return withoutSystemMirroring({
+  return withNativeChanges({
     ...config,
     name: 'Sorvenda',
     slug: 'sorvenda',

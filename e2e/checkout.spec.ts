@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { startServer } from '../demo-server/startServer';
 import { type DemoServer, expect, test } from './fixtures';
 import { signIn } from './signIn';
 
@@ -72,4 +73,25 @@ test('an impatient finger pays once', async ({ page, server }) => {
   for (let press = 0; press < 4; press++) await page.mouse.click(x + 20, y + 20, { delay: 80 });
   await gateway;
   expect(await callsOf(server, 'v1/checkout/pay')).toHaveLength(1);
+});
+
+test('the edition of an app store sells through that store, once it is there', async ({ page }) => {
+  const store = await startServer({ port: 0, settings: { TargetStore: 'Cafebazaar' } });
+  await signIn(page);
+  await page.addInitScript(() => {
+    globalThis.isAppStoreMissing = location.hash === '#missing';
+  });
+  await page.goto(`${store.url}/#missing`);
+  await button(page, 'افزودن به سبد خرید').first().click();
+  await openCheckout(page);
+  await expect(page.getByText('ابتدا اپلیکیشن کافه‌بازار را نصب کنید')).toBeVisible();
+  await expect(payButton(page)).toBeDisabled();
+
+  await page.goto(store.url);
+  await openCheckout(page);
+  await expect(page.getByText('استفاده از اعتبار کیف پول')).toBeHidden();
+  page.once('dialog', (dialog) => dialog.accept());
+  await payButton(page).click();
+  await expect(page.getByText('پرداخت شما با موفقیت انجام شد.')).toBeVisible();
+  store.close();
 });

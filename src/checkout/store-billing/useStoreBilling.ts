@@ -52,7 +52,7 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
 
     const validation = await orderApi
       .validateOrder({ id, status: true, purchase_token: token })
-      .fetch()
+      .fetchInBackground()
       .catch(logFailure);
     // The store has the money: the result's page tells the server of it until an answer comes.
     if (!validation) return showResult('success', token);

@@ -1,0 +1,88 @@
+import {
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { buyInStore } from '#/platform/storeBilling';
+import { useCafebazaar } from './useCafebazaar';
+import { useMyket } from './useMyket';
+
+jest.mock('#/platform/storeBilling', () => ({ buyInStore: jest.fn() }));
+const buy = jest.mocked(buyInStore);
+
+/** What the server answers by address; a call without an entry finds no connection. */
+let replies: Record<string, object>;
+globalThis.fetch = jest.fn(async (input) => {
+  const reply = replies[String(input).split('?')[0] ?? ''];
+  if (!reply) throw new TypeError('Failed to fetch');
+  return new Response(JSON.stringify(reply));
+});
+
+const dispatch = jest.fn();
+const navigation = { dispatch } as Partial<
+  NavigationProp<ParamListBase>
+> as NavigationProp<ParamListBase>;
+const wrapper = ({ children }: PropsWithChildren) => (
+  <NavigationContext value={navigation}>{children}</NavigationContext>
+);
+
+async function pay(useStore = useCafebazaar) {
+  const { result } = renderHook(useStore, { wrapper });
+  await act(() => result.current.startPayment({}));
+}
+
+/** What the page has made way for. */
+const readResult = () => dispatch.mock.calls.at(-1)?.[0].payload.params;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  buy.mockResolvedValue('proof');
+  replies = {
+    'v1/checkout/pay': { order_id: 1234, info: { sku: 'S', token: 'T' } },
+    'v1/order/validate/1234': {},
+  };
+});
+
+test.each([
+  ['CafeBazaar', useCafebazaar, { sku: 'S', payload: 'T-1234', priceToken: 'T' }],
+  ['Myket', useMyket, { sku: 'S', payload: '1234' }],
+])('%s learns which order is paid', async (_, useStore, purchase) => {
+  await pay(useStore);
+  expect(buy).toHaveBeenCalledWith(purchase);
+  expect(readResult()).toEqual({ status: 'success', id: 1234 });
+});
+
+test('an order with nothing left to pay needs no store', async () => {
+  replies['v1/checkout/pay'] = { order_id: 1234 };
+  await pay();
+  expect(buy).not.toHaveBeenCalled();
+  expect(readResult()).toEqual({ status: 'success', id: 1234 });
+});
+
+test.each([
+  ['leaves the store', () => buy.mockResolvedValue(null)],
+  ['is refused there', () => buy.mockRejectedValue(new Error('Card declined'))],
+])('a buyer who %s has not paid', async (_, leave) => {
+  leave();
+  await pay();
+  expect(readResult()).toEqual({ status: 'false', id: 1234 });
+});
+
+test('a purchase that the server has not heard of is never called failed', async () => {
+  delete replies['v1/order/validate/1234'];
+  await pay();
+  expect(readResult()).toEqual({ status: 'success', id: 1234, purchase_token: 'proof' });
+  expect(JSON.stringify(jest.mocked(console.warn).mock.calls)).not.toContain('proof');
+});
+
+test.each([
+  ['payment', 'v1/checkout/pay'],
+  ['validation', 'v1/order/validate/1234'],
+])('a refused %s is told, and the page stays', async (_, call) => {
+  replies[call] = { status: false, message: 'این سفارش بسته شده است.' };
+  await expect(pay()).rejects.toThrow('این سفارش بسته شده است.');
+  expect(dispatch).not.toHaveBeenCalled();
+});
