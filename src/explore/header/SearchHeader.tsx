@@ -18,7 +18,7 @@ export function SearchHeader() {
         onPress={() => navigation.canGoBack() && navigation.goBack()}
       />
       <Pressable
-        role="searchbox"
+        accessibilityRole="search"
         aria-label={t('home.searchCourse')}
         onPress={() => setOpenLayer('search')}
         style={styles.field}

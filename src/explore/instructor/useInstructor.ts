@@ -18,6 +18,8 @@ export function useInstructor(instructorId: string) {
   const refScroll = useRef<ScrollView>(null);
   const sectionTops = useRef<number[]>([]);
   const [activeIndex, setActiveIndex] = useState(0);
+  /** The press that the page still stands where it led. */
+  const press = useRef<{ offset?: number }>(undefined);
 
   return {
     instructor,
@@ -29,10 +31,18 @@ export function useInstructor(instructorId: string) {
       ({ nativeEvent }: LayoutChangeEvent) => {
         sectionTops.current[index] = nativeEvent.layout.y;
       },
-    handleScroll: (offset: number) =>
-      setActiveIndex(activeSection(sectionTops.current, offset, lastTab)),
+    handleScroll(offset: number) {
+      // A pressed tab stays active, also where the page is too short to bring its section to the top.
+      if (press.current) {
+        press.current.offset ??= offset;
+        if (press.current.offset === offset) return;
+        press.current = undefined;
+      }
+      setActiveIndex(activeSection(sectionTops.current, offset, lastTab));
+    },
     handleClick(index: number) {
       setActiveIndex(index);
+      press.current = {};
       const top = sectionTops.current[index] ?? 0;
       if (index === lastTab) refScroll.current?.scrollToEnd({ animated: false });
       else refScroll.current?.scrollTo({ y: top - SECTION_SCROLL_OFFSET, animated: false });

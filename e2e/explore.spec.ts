@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { signIn } from './signIn';
+import { watchRedraws } from './watchRedraws';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const rows = (page: Page) => page.getByRole('link').filter({ has: button(page, 'علاقه‌مندی‌ها') });
+const field = (page: Page) => page.getByPlaceholder('جستجوی آموزش...');
+
+test('from a few letters to a course, and back to the list', async ({ page, server }) => {
+  test.slow();
+  const searches = async () =>
+    (await server.requests())
+      .filter(({ path }) => path === 'v2/explore/product/search')
+      .map(({ query }) => query);
+
+  await signIn(page);
+  await page.goto('/');
+  await page.getByRole('search').click();
+  await field(page).fill('انگل');
+  await button(page, 'زبان انگلیسی').click();
+  await expect(page.getByText('نتایج مرتبط با زبان انگلیسی')).toBeVisible();
+
+  await button(page, 'فیلترها').click();
+  await page.getByText('موضوعات مرتبط').click();
+  await button(page, 'زبان‌های خارجی').click();
+  await page.getByRole('checkbox', { name: 'زبان انگلیسی' }).click();
+  await page.getByRole('checkbox', { name: 'آیلتس و تافل' }).click();
+  await button(page, 'تأیید').click();
+  await button(page, /^مدرس/).click();
+  await page.getByPlaceholder('جستجوی مدرس...').fill('صابری');
+  await page.getByRole('checkbox', { name: 'نیلوفر صابری' }).click();
+  await button(page, 'تأیید').click();
+  await expect(page.getByText('فیلترها (3)')).toBeVisible();
+  await button(page, 'نیلوفر صابری').click();
+  await button(page, 'مشاهده نتایج').click();
+
+  await button(page, 'مرتبط‌ترین').click();
+  await page.getByRole('radio', { name: 'جدیدترین' }).click();
+  await expect.poll(async () => (await searches()).at(-1)?.sort).toBe('newest');
+  await button(page, 'بعدی').click();
+  await expect(rows(page).first()).toBeVisible();
+  await expect
+    .poll(async () => (await searches()).at(-1))
+    .toEqual({
+      page: '2',
+      count: '30',
+      bought: 'exclude',
+      term: 'زبان انگلیسی',
+      sort: 'newest',
+      category_id: '333106,235657',
+    });
+  expect(await searches()).toHaveLength(5);
+
+  const row = rows(page).nth(1);
+  const title = (await row.getAttribute('aria-label')) ?? '';
+  await button(page, 'علاقه‌مندی‌ها').nth(1).click();
+  await expect(page.getByText('به علاقه‌مندی‌های شما اضافه شد.')).toBeVisible();
+  await row.getByRole('button', { name: 'افزودن به سبد خرید' }).click();
+  await expect(row.getByRole('button', { name: 'سبد خرید', exact: true })).toBeVisible();
+  await row.click({ position: { x: 100, y: 20 } });
+  await expect(page.getByText('سرفصل‌ها').first()).toBeVisible();
+  await button(page, 'بازگشت').click();
+  await expect(page.getByRole('link', { name: title })).toBeInViewport();
+  await expect(page.getByText('نتایج مرتبط با زبان انگلیسی')).toBeVisible();
+});
+
+test('writing draws the field again, and nothing else', async ({ page }) => {
+  await watchRedraws(page);
+  await page.goto('/explore');
+  await expect(rows(page).first()).toBeVisible();
+  await page.getByRole('search').click();
+  await expect(button(page, 'پایتون')).toBeVisible();
+  await field(page).pressSequentially('ا');
+  await page.evaluate(() => {
+    globalThis.redrawn = [];
+  });
+  await field(page).pressSequentially('نگ');
+
+  const texts = await page.evaluate(() => globalThis.redrawn.map((element) => element.textContent));
+  expect(texts.length).toBeGreaterThan(0);
+  expect(texts.join()).not.toMatch(/پایتون|تومان/);
+});
+
+test('each way out of the overlay keeps what was written, and takes over what it should', async ({
+  page,
+}) => {
+  const reopen = () => page.getByRole('search').click();
+  await page.goto('/explore');
+  await reopen();
+  await field(page).fill('پای');
+  await button(page, 'بازگشت').last().click();
+  await expect(page.getByText('نتایج مرتبط با پای')).toBeVisible();
+  await expect(button(page, 'محبوب‌ترین')).toBeVisible();
+
+  await reopen();
+  await expect(field(page)).toHaveValue('پای');
+  await field(page).fill('');
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('نتایج مرتبط با پای')).toBeVisible();
+
+  await reopen();
+  await field(page).fill('اکسل');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('نتایج مرتبط با اکسل')).toBeVisible();
+  await expect(button(page, 'مرتبط‌ترین')).toBeVisible();
+});
+
+test('a failed search comes by itself, and a refused bookmark stays as it was', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await server.reply({ path: 'v2/explore/product/search', status: 500, times: 2 });
+  await page.goto('/explore');
+  await expect(page.getByText('نتیجه‌ای با این مشخصات یافت نشد.')).toBeVisible();
+  await expect(rows(page).first()).toBeVisible({ timeout: 20_000 });
+
+  const message = 'این آموزش را نمی‌توان نگه داشت.';
+  await server.reply({ path: 'v1/product/*', body: { status: false, message }, times: 1 });
+  const bookmark = button(page, 'علاقه‌مندی‌ها').first();
+  const before = await bookmark.textContent();
+  await bookmark.click();
+  await expect(page.getByText(message)).toBeVisible();
+  await expect(bookmark).toHaveText(before ?? '');
+});
+
+test('an instructor leads to their courses, and a subject of one of these to a new search', async ({
+  page,
+}) => {
+  test.slow();
+  await page.goto('/courses/1022');
+  await page.getByRole('link').filter({ hasText: 'نیلوفر صابری' }).first().click();
+  await page.getByRole('tab', { name: 'آموزش‌ها' }).last().click();
+  await expect(page.getByRole('tab', { name: 'آموزش‌ها' }).last()).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+  await page.getByRole('button', { name: 'همه' }).last().click();
+  await expect(page.getByText('نتایج مرتبط با نیلوفر صابری')).toBeVisible();
+  await expect(button(page, /^فیلترها/)).toHaveText(/۲/);
+});
