@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 /** A component of React's tree, with what its development tools read of it. */
 interface Fiber {
-  flags: number;
+  memoizedProps: unknown;
   stateNode: unknown;
   alternate: Fiber | null;
   child: Fiber | null;
@@ -16,16 +16,16 @@ declare global {
 /** From the next page on, `redrawn` lists the outermost element of whatever React draws again. */
 export async function watchRedraws(page: Page) {
   await page.addInitScript(() => {
-    const PERFORMED_WORK = 1;
     globalThis.redrawn = [];
 
     const visit = (fiber: Fiber | null) => {
       for (let one = fiber; one; one = one.sibling) {
-        if (one.alternate && one.flags & PERFORMED_WORK) {
-          let drawn: Fiber | null = one;
-          while (drawn && !(drawn.stateNode instanceof Element)) drawn = drawn.child;
-          if (drawn) globalThis.redrawn.push(drawn.stateNode as Element);
-        } else if (one.child !== one.alternate?.child) {
+        const before = one.alternate;
+        if (!before) continue;
+        // A component may run and come to the same elements: nothing is drawn again then.
+        if (one.stateNode instanceof Element && one.memoizedProps !== before.memoizedProps) {
+          globalThis.redrawn.push(one.stateNode);
+        } else if (one.child !== before.child) {
           visit(one.child);
         }
       }

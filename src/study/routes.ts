@@ -8,17 +8,21 @@ export const studyRoutes: RouteTable<
   },
   TextLesson: {
     load: async () => (await import('./text-lesson/TextLessonScreen')).TextLessonScreen,
+    needs: ['course', 'step'],
   },
   AboutCourse: {
     load: async () => (await import('./more/AboutCoursScreen')).AboutCoursScreen,
+    needs: ['course'],
     header: { titleKey: 'access.aboutCourse2' },
   },
   AttachedFiles: {
     load: async () => (await import('./more/AttachedFilesScreen')).AttachedFilesScreen,
+    needs: ['course'],
     header: { titleKey: 'profile.attachedFiles' },
   },
   Notes: {
     load: async () => (await import('./course-notes/NotesScreen')).NotesScreen,
+    needs: ['course'],
     header: { titleKey: 'access.note' },
   },
 };

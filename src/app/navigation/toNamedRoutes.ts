@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { AppRoute, RouteHeader } from '#/core/navigation/RouteTable';
 import type { AnyParams } from '#/core/navigation/routeParams';
 import { deferScreen } from './deferScreen';
+import { requireParams } from './requireParams';
 
 interface NamedRoute {
   name: string;
@@ -17,6 +18,9 @@ export const toNamedRoutes = (
 ): NamedRoute[] =>
   Object.entries(table).map(([name, route]) => ({
     name,
-    component: deferScreen(route.load as () => Promise<ComponentType>),
+    component: requireParams(
+      route.needs ?? [],
+      deferScreen(route.load as () => Promise<ComponentType>),
+    ),
     header: route.header,
   }));

@@ -1,159 +1,45 @@
-import { type Theme, useStyledTheme } from 'design-system';
-import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useLayoutEffect, useState } from 'react';
 import { ProductInfoScreenLoader } from '#/catalogue/product-info/ProductInfoScreenLoader';
-import { PRODUCT_HEADER_HEIGHT } from '#/catalogue/product-info/productInfoLayout';
 import type { RootParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
-import { QATab } from '#/discussions/questions/QATab';
-import type { QATabHandle } from '#/discussions/questions/useQATab';
-import { NotesTab } from '#/notes/NotesTab';
-import type { NotesTabHandle } from '#/notes/useNotesTab';
-import { PlayerContext } from '#/player/PlayerContext';
-import { t } from '#/texts/t';
-import { AppCollapsibleTabView, type CollapsibleTab } from '#/widgets/AppCollapsibleTabView';
 import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
-import { ScreenHeader } from '#/widgets/ScreenHeader';
-import { MoreTab } from '../more/MoreTab';
-import { LessonProgressContext } from '../progress/LessonProgress';
-import { TopicsTab } from '../topics/TopicsTab';
-import { AddButton } from './AddButton';
-import { StickySubscriptionCard } from './StickySubscriptionCard';
-import { TabHeaderContent } from './TabHeaderContent';
-import { TabNames, useProductAccess } from './useProductAccess';
+import { createLessonProgress, LessonProgressContext } from '../progress/LessonProgress';
+import { BoughtCoursePage } from './BoughtCoursePage';
+import { useBoughtCourse } from './useBoughtCourse';
+import { useSteadyCourse } from './useSteadyCourse';
 
 /** A course that is opened in another one's place starts afresh. */
 export const ProductAccessScreen = ({ route: { params } }: ScreenProps<'ProductAccess'>) => (
-  <BoughtCoursePage key={params.productId} {...params} />
+  <BoughtCourse key={params?.productId} {...params} />
 );
 
-/** The page on which an owner studies a course. */
-function BoughtCoursePage(params: RootParams['ProductAccess']) {
-  const styles = useStyledTheme(createProductAccessScreenStyles);
-  const page = useProductAccess(params);
-  const { course, failure, playerRef, chosen, nextLesson } = page;
-  const notesRef = useRef<NotesTabHandle>(null);
-  const qaRef = useRef<QATabHandle>(null);
+function BoughtCourse({ productId, videoLesson }: RootParams['ProductAccess']) {
+  const { course, failure, reload, raiseWatchPercent } = useBoughtCourse(productId);
+  const [progress] = useState(createLessonProgress);
+  const steadyCourse = useSteadyCourse(course);
 
-  if (failure) {
-    return (
-      <ErrorPlaceholder
-        title={failure.request ? undefined : failure.message}
-        reqFailed={failure.request}
-        onRetryPress={page.reload}
-      />
-    );
-  }
-  if (!course) return <ProductInfoScreenLoader />;
+  useLayoutEffect(() => {
+    if (course) progress.readCourse(course);
+  }, [course, progress]);
 
-  const tabs: CollapsibleTab[] = [
-    {
-      key: TabNames.Topics,
-      title: t('access.tabNames.topics'),
-      component: (
-        <TopicsTab
-          course={course}
-          currentStepId={page.currentStep?.id}
-          onHandlePressTopic={page.openStep}
-        />
-      ),
-    },
-    {
-      key: TabNames.Notes,
-      title: t('access.tabNames.notes'),
-      component: (
-        <NotesTab
-          course={course}
-          lessonId={(chosen?.step ?? nextLesson)?.id}
-          notesRef={notesRef}
-          playerRef={playerRef}
-        />
-      ),
-    },
-    {
-      key: TabNames.Faq,
-      title: t('access.tabNames.faq'),
-      component: <QATab course={course} qaRef={qaRef} playerRef={playerRef} />,
-    },
-    {
-      key: TabNames.More,
-      title: t('access.tabNames.more'),
-      component: <MoreTab course={course} />,
-    },
-  ];
-
+  if (!steadyCourse && !failure) return <ProductInfoScreenLoader />;
   return (
-    <PlayerContext
-      value={{
-        url: chosen?.url ?? null,
-        startFrom: chosen?.startFrom,
-        autoPlay: chosen?.autoPlay,
-        subtitle: chosen?.step.subtitle,
-        course,
-        playerRef,
-        fullScreen: page.fullScreen,
-        setFullScreen: page.setFullScreen,
-      }}
-    >
-      <LessonProgressContext value={page.progress}>
-        <View style={styles.page}>
-          <View style={styles.content}>
-            <AppCollapsibleTabView
-              ref={page.tabView}
-              fixedHeaderHeight={PRODUCT_HEADER_HEIGHT}
-              renderHeader={() => (
-                <TabHeaderContent
-                  course={course}
-                  lesson={chosen?.step}
-                  onPlay={nextLesson ? () => page.openStep(nextLesson) : undefined}
-                  onNextPress={page.openNextStep}
-                  onMutateWatchPercent={page.raiseWatchPercent}
-                />
-              )}
-              tabs={tabs}
-              initialTabKey={page.focusedTab}
-              onTabChange={page.setFocusedTab}
-            />
-            <ScreenHeader
-              title={course.product.title}
-              titleVariant="Title_md_medium"
-              onBackPress={page.goBack}
-              style={styles.header}
-            />
-            {page.focusedTab === TabNames.Notes && (
-              <AddButton
-                title={t('access.notesTab.addNote')}
-                icon="Docuemtn2lineedit"
-                onPress={() => notesRef.current?.handleCreateNote()}
-              />
-            )}
-            {page.focusedTab === TabNames.Faq && (
-              <AddButton
-                title={t('access.qaTab.addQuestion')}
-                icon="Plus"
-                onPress={() => qaRef.current?.handleCreateQA()}
-              />
-            )}
-          </View>
-          <StickySubscriptionCard />
-        </View>
-      </LessonProgressContext>
-    </PlayerContext>
+    <LessonProgressContext value={progress}>
+      {steadyCourse && (
+        <BoughtCoursePage
+          course={steadyCourse}
+          videoLesson={videoLesson}
+          isHidden={Boolean(failure)}
+          onWatch={raiseWatchPercent}
+        />
+      )}
+      {failure && (
+        <ErrorPlaceholder
+          title={failure.request ? undefined : failure.message}
+          reqFailed={failure.request}
+          onRetryPress={reload}
+        />
+      )}
+    </LessonProgressContext>
   );
 }
-
-const createProductAccessScreenStyles = ({ color, spacing }: Theme) =>
-  StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
-    content: { flex: 1 },
-    header: {
-      position: 'absolute',
-      top: 0,
-      left: 0,
-      right: 0,
-      height: PRODUCT_HEADER_HEIGHT,
-      paddingVertical: spacing.sds_0,
-      borderBottomWidth: 0,
-      backgroundColor: color.bg.primary,
-    },
-  });

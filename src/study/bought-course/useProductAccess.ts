@@ -1,15 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { lessonsOf } from '#/core/product/lessonsOf';
 import { isTextStep } from '#/core/product/steps';
+import type { Course } from '#/core/records/Course';
 import type { CourseStep, LessonStep } from '#/core/records/CourseStep';
 import type { PlayerHandle, PlayerUrl } from '#/player/PlayerContext';
 import type { CollapsibleTabViewHandle } from '#/widgets/AppCollapsibleTabView';
-import { createLessonProgress } from '../progress/LessonProgress';
-import { findLessonToContinue, getStartPosition } from './lessonChoice';
-import { useBoughtCourse } from './useBoughtCourse';
+import { getStartPosition } from '../progress/getStartPosition';
+import { LessonProgressContext, useLessonToContinue } from '../progress/LessonProgress';
 
 export const TabNames = { Topics: 'topics', Notes: 'notes', Faq: 'faq', More: 'more' } as const;
 
@@ -21,18 +21,22 @@ interface ChosenLesson {
   autoPlay: boolean;
 }
 
-export function useProductAccess({ productId, videoLesson }: RootParams['ProductAccess']) {
+export interface ProductAccessOptions extends Pick<RootParams['ProductAccess'], 'videoLesson'> {
+  course: Course;
+  /** Something else is shown in the page's place. */
+  isHidden: boolean;
+}
+
+export function useProductAccess({ course, videoLesson, isHidden }: ProductAccessOptions) {
   const navigation = useAppNavigation();
-  const { course, failure, reload, raiseWatchPercent } = useBoughtCourse(productId);
-  const [progress] = useState(createLessonProgress);
+  const progress = use(LessonProgressContext);
+  const nextLesson = useLessonToContinue(course);
   const playerRef = useRef<PlayerHandle>(null);
   const tabView = useRef<CollapsibleTabViewHandle>(null);
   const [focusedTab, setFocusedTab] = useState<string>(TabNames.Topics);
   const [fullScreen, setFullScreen] = useState(false);
-
   /** The lesson in the player; without one the page shows the course's cover. */
   const [chosen, setChosen] = useState<ChosenLesson | null>(null);
-  const nextLesson = course && findLessonToContinue(course, progress.getWatchPercent);
 
   function choose(step: LessonStep, startFrom: number, autoPlay = true) {
     const { online_link: hdUrl, online_link_480: sdUrl } = step.info ?? {};
@@ -43,7 +47,7 @@ export function useProductAccess({ productId, videoLesson }: RootParams['Product
     choose(step, getStartPosition(step, progress.getWatchPercent(step)), autoPlay);
 
   const [routed, setRouted] = useState<typeof videoLesson>();
-  if (course && videoLesson && !isSameWish(videoLesson, routed)) {
+  if (videoLesson && !isSameWish(videoLesson, routed)) {
     setRouted(videoLesson);
     // The page that sent it may know less of the lesson than this one.
     const known = lessonsOf(course).find(({ id }) => id === videoLesson.step.id);
@@ -56,7 +60,6 @@ export function useProductAccess({ productId, videoLesson }: RootParams['Product
   }
 
   function openStep(step: CourseStep) {
-    if (!course) return;
     if (step.type === 'lesson') {
       continueLesson(step);
       tabView.current?.scrollTo();
@@ -80,12 +83,11 @@ export function useProductAccess({ productId, videoLesson }: RootParams['Product
   }
 
   useFocusEffect(() => () => playerRef.current?.pause());
+  useEffect(() => {
+    if (isHidden) playerRef.current?.pause();
+  }, [isHidden]);
 
   return {
-    course,
-    failure,
-    reload,
-    progress,
     playerRef,
     tabView,
     focusedTab,
@@ -94,13 +96,9 @@ export function useProductAccess({ productId, videoLesson }: RootParams['Product
     setFullScreen,
     chosen,
     nextLesson,
-    currentStep: chosen?.step ?? nextLesson ?? course?.original_lessons?.[0]?.steps?.[0],
+    currentStep: chosen?.step ?? nextLesson ?? course.original_lessons?.[0]?.steps?.[0],
     openStep,
     openNextStep,
-    raiseWatchPercent(lessonId: number, percent: number) {
-      progress.raiseWatchPercent(lessonId, percent);
-      raiseWatchPercent(lessonId, percent);
-    },
     goBack() {
       if (navigation.canGoBack()) navigation.goBack();
       else navigation.replace('Splash');

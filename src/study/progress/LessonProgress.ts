@@ -1,33 +1,37 @@
 import { createContext, use, useSyncExternalStore } from 'react';
+import { lessonsOf } from '#/core/product/lessonsOf';
 import type { Course } from '#/core/records/Course';
 import type { LessonStep } from '#/core/records/CourseStep';
 import { createObservable } from '#/platform/createObservable';
 import { calcCourseProgress } from './calcCourseProgress';
+import { findLessonToContinue } from './findLessonToContinue';
 
 interface Watched {
   /** The lesson in the player, and where it stands. */
   playing?: { id: number; percent: number };
-  /** What was watched since the course came, in percent by lesson. */
-  raised: Readonly<Record<number, number>>;
+  /** What was watched of the lessons, by id. */
+  percents: ReadonlyMap<number, number>;
 }
-
-export type LessonProgress = ReturnType<typeof createLessonProgress>;
 
 /** How far lessons are watched, told only to what shows it: a second of playing draws one ring again. */
 export function createLessonProgress() {
-  const { get, set, subscribe } = createObservable<Watched>({ raised: {} });
-  const getRaised = (id: number) => get().raised[id] ?? 0;
+  const { get, set, subscribe } = createObservable<Watched>({ percents: new Map() });
   return {
     subscribe,
-    /** What was watched of a lesson; watching its beginning again takes nothing away. */
     getWatchPercent: ({ id, watch_percent = 0 }: LessonStep) =>
-      Math.max(watch_percent, getRaised(id)),
+      get().percents.get(id) ?? watch_percent,
+    /** Undefined for a lesson that isn't in the player. */
     getPosition: (id: number) => (get().playing?.id === id ? get().playing?.percent : undefined),
     /** Follows the lesson in the player. */
     updateProgress: (id: number, percent: number) => set({ ...get(), playing: { id, percent } }),
-    clearPlayer: () => set({ raised: get().raised }),
-    raiseWatchPercent: (id: number, percent: number) =>
-      set({ ...get(), raised: { ...get().raised, [id]: Math.max(percent, getRaised(id)) } }),
+    clearPlayer: () => set({ percents: get().percents }),
+    /** Takes over what a course says now. */
+    readCourse(course: Course) {
+      const percents = lessonsOf(course).map(
+        ({ id, watch_percent = 0 }) => [id, watch_percent] as const,
+      );
+      set({ ...get(), percents: new Map(percents) });
+    },
   };
 }
 
@@ -42,4 +46,9 @@ export function useLessonPercent(lesson: LessonStep): number {
 export function useCourseProgress(course: Course): number {
   const { subscribe, getWatchPercent } = use(LessonProgressContext);
   return useSyncExternalStore(subscribe, () => calcCourseProgress(course, getWatchPercent));
+}
+
+export function useLessonToContinue(course: Course): LessonStep | undefined {
+  const { subscribe, getWatchPercent } = use(LessonProgressContext);
+  return useSyncExternalStore(subscribe, () => findLessonToContinue(course, getWatchPercent));
 }

@@ -83,7 +83,10 @@ function Box({ box, place, parentTag, ...look }: BoxProps) {
   if (draw) return draw(box, content, flow);
   if (tag === 'img') return <HtmlPicture uri={attributes.src ?? ''} style={own?.box} />;
   return (
-    <View style={[layouts[flow.direction][tag], spanOf(attributes.colspan), own?.box]}>
+    <View
+      role={/^h[1-6]$/.test(tag) ? 'heading' : undefined}
+      style={[layouts[flow.direction][tag], spanOf(attributes.colspan), own?.box]}
+    >
       {tag === 'li' && (
         <NativeText style={look.styles.marker}>
           {parentTag === 'ol' ? `${marks[flow.direction]}${place + 1}.` : '•'}

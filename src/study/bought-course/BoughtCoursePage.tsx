@@ -1,0 +1,143 @@
+import { type Theme, useStyledTheme } from 'design-system';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PRODUCT_HEADER_HEIGHT } from '#/catalogue/product-info/productInfoLayout';
+import { QATab } from '#/discussions/questions/QATab';
+import type { QATabHandle } from '#/discussions/questions/useQATab';
+import { NotesTab } from '#/notes/NotesTab';
+import type { NotesTabHandle } from '#/notes/useNotesTab';
+import { PlayerContext } from '#/player/PlayerContext';
+import { t } from '#/texts/t';
+import { AppCollapsibleTabView, type CollapsibleTab } from '#/widgets/AppCollapsibleTabView';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { MoreTab } from '../more/MoreTab';
+import { TopicsTab } from '../topics/TopicsTab';
+import { AddButton } from './AddButton';
+import { StickySubscriptionCard } from './StickySubscriptionCard';
+import { TabHeaderContent } from './TabHeaderContent';
+import { type ProductAccessOptions, TabNames, useProductAccess } from './useProductAccess';
+
+interface BoughtCoursePageProps extends ProductAccessOptions {
+  /** More of a lesson was watched, in percent. */
+  onWatch: (lessonId: number, percent: number) => void;
+}
+
+/** The page on which an owner studies a course. */
+export function BoughtCoursePage({ onWatch, ...options }: BoughtCoursePageProps) {
+  const styles = useStyledTheme(createBoughtCoursePageStyles);
+  const { course, isHidden } = options;
+  const page = useProductAccess(options);
+  const { playerRef, chosen, nextLesson } = page;
+  const notesRef = useRef<NotesTabHandle>(null);
+  const qaRef = useRef<QATabHandle>(null);
+
+  const tabs: CollapsibleTab[] = [
+    {
+      key: TabNames.Topics,
+      title: t('access.tabNames.topics'),
+      component: (
+        <TopicsTab
+          course={course}
+          currentStepId={page.currentStep?.id}
+          onHandlePressTopic={page.openStep}
+        />
+      ),
+    },
+    {
+      key: TabNames.Notes,
+      title: t('access.tabNames.notes'),
+      component: (
+        <NotesTab
+          course={course}
+          lessonId={(chosen?.step ?? nextLesson)?.id}
+          notesRef={notesRef}
+          playerRef={playerRef}
+        />
+      ),
+    },
+    {
+      key: TabNames.Faq,
+      title: t('access.tabNames.faq'),
+      component: <QATab course={course} qaRef={qaRef} playerRef={playerRef} />,
+    },
+    {
+      key: TabNames.More,
+      title: t('access.tabNames.more'),
+      component: <MoreTab course={course} />,
+    },
+  ];
+
+  return (
+    <PlayerContext
+      value={{
+        url: chosen?.url ?? null,
+        startFrom: chosen?.startFrom,
+        autoPlay: chosen?.autoPlay,
+        subtitle: chosen?.step.subtitle,
+        course,
+        playerRef,
+        fullScreen: page.fullScreen,
+        setFullScreen: page.setFullScreen,
+      }}
+    >
+      <View style={[styles.page, isHidden && styles.hidden]}>
+        <View style={styles.content}>
+          <AppCollapsibleTabView
+            ref={page.tabView}
+            fixedHeaderHeight={PRODUCT_HEADER_HEIGHT}
+            renderHeader={() => (
+              <TabHeaderContent
+                course={course}
+                lesson={chosen?.step}
+                onPlay={nextLesson ? () => page.openStep(nextLesson) : undefined}
+                onNextPress={page.openNextStep}
+                onMutateWatchPercent={onWatch}
+              />
+            )}
+            tabs={tabs}
+            initialTabKey={page.focusedTab}
+            onTabChange={page.setFocusedTab}
+          />
+          <ScreenHeader
+            title={course.product.title}
+            titleVariant="Title_md_medium"
+            onBackPress={page.goBack}
+            style={styles.header}
+          />
+          {page.focusedTab === TabNames.Notes && (
+            <AddButton
+              title={t('access.notesTab.addNote')}
+              icon="Docuemtn2lineedit"
+              onPress={() => notesRef.current?.handleCreateNote()}
+            />
+          )}
+          {page.focusedTab === TabNames.Faq && (
+            <AddButton
+              title={t('access.qaTab.addQuestion')}
+              icon="Plus"
+              onPress={() => qaRef.current?.handleCreateQA()}
+            />
+          )}
+        </View>
+        <StickySubscriptionCard />
+      </View>
+    </PlayerContext>
+  );
+}
+
+const createBoughtCoursePageStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: color.bg.primary },
+    hidden: { display: 'none' },
+    content: { flex: 1 },
+    header: {
+      position: 'absolute',
+      top: 0,
+      left: 0,
+      right: 0,
+      height: PRODUCT_HEADER_HEIGHT,
+      paddingVertical: spacing.sds_0,
+      borderBottomWidth: 0,
+      backgroundColor: color.bg.primary,
+    },
+  });
