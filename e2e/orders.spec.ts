@@ -39,13 +39,15 @@ test('a pending order is found by its number, and paid', async ({ page }) => {
   await expect(bank.getByText('390,000 تومان')).toBeVisible();
 
   // Whoever comes back to the page that was left isn't asked to pay again.
-  await page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
-  await expect(button(page, 'پرداخت مجدد')).toBeHidden();
+  await expect(async () => {
+    await page.evaluate(() => {
+      for (const value of ['hidden', 'visible']) {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }
+    });
+    await expect(button(page, 'پرداخت مجدد')).toBeHidden({ timeout: 1000 });
+  }).toPass();
   await expect(page.getByText('موفق', { exact: true })).toBeVisible();
 });
 
@@ -81,4 +83,27 @@ test('a link alone makes no payment, and hides none', async ({ page, server }) =
   await expect(page.getByText(PAID)).toBeVisible();
   await goTo(page, 'WalletChargeStatus', { order_id: 48406, status: 'true' });
   await expect(page.getByText(UNPAID)).toBeVisible();
+});
+
+test('an official invoice asks once for what it lacks', async ({ page }) => {
+  await goTo(page, 'PaymentStatus', { id: 48101, status: 'true' });
+  const accept = page.getByRole('button', { name: 'تایید و دریافت' }).last();
+  await button(page, 'دریافت فاکتور').click();
+  await page.getByLabel('شماره همراه').fill('۰۹۱۲۱۲۳۴۵۶۷');
+  await accept.click();
+  const code = page.getByLabel('کد تأیید را وارد کنید');
+  await code.fill('11111');
+  await expect(page.getByText('کد وارد شده درست نیست.')).toBeVisible();
+  await code.fill('12345');
+
+  const nationalCode = page.getByLabel('کدملی خود را وارد کنید.');
+  await nationalCode.fill('001234567');
+  await expect(accept).toBeDisabled();
+  await nationalCode.fill('0012345679');
+  await accept.click();
+  await expect(nationalCode).toBeHidden();
+
+  const opened = page.waitForEvent('popup');
+  await button(page, 'دریافت فاکتور').click();
+  await expect((await opened).getByText('فاکتور رسمی')).toBeVisible();
 });

@@ -103,6 +103,7 @@ const createSearchInputStyles = ({ color, spacing }: Theme) =>
     focused: { borderColor: color.border.select },
     text: {
       flex: 1,
+      minWidth: 0,
       height: '100%',
       padding: 0,
       color: color.text.primary,

@@ -22,11 +22,11 @@ export function OrderSummaryCard({ order }: { order: Order }) {
           </AppText>
           <OrderStatusBadge order={order} />
         </View>
-        <View style={styles.column}>
+        <View style={[styles.column, styles.amount]}>
           <AppText variant="Body_sm" color="secondary">
             {t('profile.orderPaidLabel')}
           </AppText>
-          <AppText variant="Title_md_medium">{formatToman(order.amount ?? 0)}</AppText>
+          <AppText variant="Title_sm">{formatToman(order.amount ?? 0)}</AppText>
         </View>
         <View style={styles.toggle}>
           <AppButton
@@ -61,10 +61,11 @@ const createOrderSummaryCardStyles = ({ border, color, radius, spacing }: Theme)
     summary: {
       flexDirection: 'row-reverse',
       alignItems: 'center',
-      gap: spacing.sds_8,
+      gap: spacing.sds_12,
       padding: spacing.sds_12,
     },
-    column: { flex: 1, gap: spacing.sds_4 },
+    column: { gap: spacing.sds_4 },
+    amount: { flex: 1 },
     toggle: { width: 80, alignItems: 'flex-start' },
     payments: {
       gap: spacing.sds_12,

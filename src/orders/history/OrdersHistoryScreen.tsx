@@ -7,8 +7,8 @@ import { t } from '#/texts/t';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
-import { SearchInput } from '#/widgets/SearchInput';
 import { OrderListItem } from './OrderListItem';
+import { OrderSearchInput } from './OrderSearchInput';
 import { OrderSortButton } from './OrderSortButton';
 import { OrderSortSheet } from './OrderSortSheet';
 import { OrdersEmptyState } from './OrdersEmptyState';
@@ -25,13 +25,7 @@ export function OrdersHistoryScreen() {
       <ScreenHeader title={t('profile.orders')} onBackPress={history.goBack} />
       {!history.isAccountEmpty && (
         <View style={styles.controls}>
-          <SearchInput
-            value={history.searchQuery}
-            placeholder={t('profile.ordersSearchPlaceholder')}
-            onChangeText={history.type}
-            onClear={history.clearSearch}
-            style={styles.search}
-          />
+          <OrderSearchInput onSearch={history.search} style={styles.search} />
           <OrderSortButton
             sortKey={history.sortKey}
             onPress={() => history.setIsSortSheetOpen(true)}

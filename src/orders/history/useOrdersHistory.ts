@@ -2,17 +2,14 @@ import { useEffect, useState } from 'react';
 import { toEnglishNumbers } from '#/core/digits';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { useDelayedCallback } from '#/core/useDelayedCallback';
 import { useRepayment } from '../order/useRepayment';
 import { getOrderSortDirection, type OrderSort } from './orderSortOptions';
 import { useOrdersList } from './useOrdersList';
 
 const ORDERS_PAGE_LIMIT = 20;
-const TYPING_PAUSE = 700;
 
 export function useOrdersHistory() {
   const navigation = useAppNavigation();
-  const [searchQuery, setSearchQuery] = useState('');
   const [isSortSheetOpen, setIsSortSheetOpen] = useState(false);
   // One state: a page never goes with the wrong search or order.
   const [wanted, setWanted] = useState({
@@ -36,27 +33,15 @@ export function useOrdersHistory() {
     if (hasFailed) showErrorMessage(parseErrorMessage(failure));
   }, [hasFailed, wanted]);
 
-  const search = (text: string) => {
-    const number = toEnglishNumbers(text.trim());
-    if (number !== orderNumber) setWanted({ ...wanted, page: 1, orderNumber: number });
-  };
-  // It reads the field once the pause is over, so that it can't bring back what was cleared.
-  const searchSoon = useDelayedCallback(() => search(searchQuery), TYPING_PAUSE);
-
   return {
     ...list,
     page,
     setPage: (chosen: number) => setWanted({ ...wanted, page: chosen }),
     /** The account has no orders at all, rather than none that was searched for. */
     isAccountEmpty: list.loaded && list.totalCount === 0 && !orderNumber,
-    searchQuery,
-    type(text: string) {
-      setSearchQuery(text);
-      searchSoon();
-    },
-    clearSearch() {
-      setSearchQuery('');
-      search('');
+    search(text: string) {
+      const number = toEnglishNumbers(text.trim());
+      if (number !== orderNumber) setWanted({ ...wanted, page: 1, orderNumber: number });
     },
     sortKey,
     sort: (chosen: OrderSort) => setWanted({ ...wanted, page: 1, sortKey: chosen }),

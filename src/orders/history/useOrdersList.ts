@@ -1,22 +1,20 @@
 import { userApi } from '#/core/api/userApi';
 import { useAuth } from '#/core/auth/useAuth';
-import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
+import { isAwaited } from '#/core/requests/isAwaited';
 import { useRequest } from '#/core/requests/useRequest';
 
 /** One page of the user's orders, with how many there are of the kind that was asked for. */
 export function useOrdersList(query: Parameters<typeof userApi.getOrdersV2>[0]) {
   const { isLoggedIn } = useAuth();
-  const { data, error, isLoading, mutate } = useRequest(
-    isLoggedIn ? userApi.getOrdersV2(query) : null,
-  );
+  const request = useRequest(isLoggedIn ? userApi.getOrdersV2(query) : null);
+  const { data, error, mutate } = request;
   const reply = data?.status ? data : undefined;
   const { total = 0, limit = total } = reply?.pagination ?? {};
 
   return {
     orders: reply?.data?.orders ?? [],
     loaded: reply !== undefined,
-    // Between two tries of a request that failed, the next one is on its way.
-    isLoading: !reply && (isLoading || (error !== undefined && isWorthRetrying(error))),
+    isLoading: isAwaited(request),
     /** Why there are no orders to show: no reply came, or the server refused. */
     failure: error ?? (data?.status === false ? data : undefined),
     totalCount: total,

@@ -1,6 +1,6 @@
 import type { Order } from '#/core/records/Order';
 
-type Verdict = 'paid' | 'unpaid' | 'unknown';
+export type Verdict = 'paid' | 'unpaid' | 'unknown';
 
 /** Whether the link that brought the payer back, or the page before, says that the order is paid. */
 export const saysPaid = (status: unknown) =>

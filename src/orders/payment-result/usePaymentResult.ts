@@ -1,14 +1,11 @@
-import { useEffect } from 'react';
-import { cartApi } from '#/core/api/cartApi';
-import { commonApi } from '#/core/api/commonApi';
 import { toPersianNumbers } from '#/core/digits';
 import type { AnyParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { useRefetch } from '#/core/requests/useRefetch';
 import { useInvoice } from '../invoice/useInvoice';
 import { useValidateOrder } from '../order/useOrder';
 import { useRepayment } from '../order/useRepayment';
 import { getPaymentVerdict, saysPaid } from './getPaymentVerdict';
+import { useNotePayment } from './useNotePayment';
 
 export type PaymentResult = ReturnType<typeof usePaymentResult>;
 
@@ -20,13 +17,7 @@ export function usePaymentResult({ id, status, type, ...rest }: AnyParams['Payme
   const { order } = validated;
   const verdict = getPaymentVerdict(isSaidPaid, order);
 
-  const refetch = useRefetch();
-  useEffect(() => {
-    if (verdict !== 'paid') return;
-    // What was bought has left the cart.
-    refetch(commonApi.layout());
-    refetch(cartApi.checkoutDetail());
-  }, [verdict]);
+  useNotePayment(verdict);
 
   const { repay, repayingId } = useRepayment();
   // A link may hold anything in the number's place.

@@ -3,19 +3,21 @@ import { useProfile } from '#/account/useProfile';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { WalletTransaction } from '#/core/records/WalletTransaction';
+import { isAwaited } from '#/core/requests/isAwaited';
 import { useRequest } from '#/core/requests/useRequest';
 import { walletApi } from './walletApi';
 
 export function useWallet() {
   const navigation = useAppNavigation();
-  const { userInfo } = useProfile();
+  const profile = useProfile();
   const { transactions, isLoading } = useWalletTransactions();
   const [opened, setOpened] = useState<WalletTransaction | null>(null);
 
   return {
-    balance: Number(userInfo?.balance ?? 0),
+    balance: Number(profile.userInfo?.balance ?? 0),
     transactions,
-    isLoading,
+    // Nobody's credit reads 0 until it is known.
+    isLoading: isLoading || isAwaited(profile),
     opened,
     openTransaction: setOpened,
     closeTransaction: () => setOpened(null),

@@ -3,6 +3,7 @@ import type { AnyParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useValidateOrder } from '../../order/useOrder';
 import { getPaymentVerdict, saysPaid } from '../../payment-result/getPaymentVerdict';
+import { useNotePayment } from '../../payment-result/useNotePayment';
 import { formatWalletAmount } from './walletAmount';
 
 /** How a top-up has ended. The server is asked only about one that is said to have been paid. */
@@ -13,9 +14,11 @@ export function useWalletChargeResult({ order_id, status }: AnyParams['WalletCha
     isSaidPaid && order_id ? { id: order_id, status: true } : null,
   );
   const { userInfo } = useProfile();
+  const verdict = getPaymentVerdict(isSaidPaid, order);
+  useNotePayment(verdict);
 
   return {
-    verdict: getPaymentVerdict(isSaidPaid, order),
+    verdict,
     balance: formatWalletAmount(Number(order?.total_balance ?? userInfo?.balance ?? 0)),
     addedCredit: formatWalletAmount(Number(order?.buy_credit_amount ?? order?.amount ?? 0)),
     openWallet: () => navigation.popTo('Wallet'),

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useDelayedCallback } from '#/core/useDelayedCallback';
+import { t } from '#/texts/t';
+import { SearchInput } from '#/widgets/SearchInput';
+
+interface OrderSearchInputProps {
+  /** Called once typing has paused, and at once when the field is cleared. */
+  onSearch: (text: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const TYPING_PAUSE = 700;
+
+/** Keeps what is being typed to itself, so that the list isn't drawn anew with each letter. */
+export function OrderSearchInput({ onSearch, style }: OrderSearchInputProps) {
+  const [text, setText] = useState('');
+  // It reads the field when the pause is over, and so can't bring back what was cleared.
+  const searchSoon = useDelayedCallback(() => onSearch(text), TYPING_PAUSE);
+
+  return (
+    <SearchInput
+      value={text}
+      placeholder={t('profile.ordersSearchPlaceholder')}
+      onChangeText={(typed) => {
+        setText(typed);
+        searchSoon();
+      }}
+      onClear={() => {
+        setText('');
+        onSearch('');
+      }}
+      style={style}
+    />
+  );
+}
