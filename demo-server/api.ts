@@ -1,6 +1,7 @@
 import { Hono, type HonoRequest } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { accountOfToken } from './accounts';
+import { breakConnection } from './breakConnection';
 import { type CallTable, Refusal, type Reply } from './call';
 import { logRequest, takeOverride } from './controls';
 
@@ -54,8 +55,7 @@ export function createApi(calls: CallTable) {
     const override = takeOverride(method, path);
     if (override?.delay) await wait(override.delay);
     if (override?.drop) {
-      const { incoming } = context.env as { incoming: { socket: { destroy(): void } } };
-      incoming.socket.destroy();
+      breakConnection(context);
       return new Response(null);
     }
     if (override?.body === undefined && override?.status === undefined) return next();

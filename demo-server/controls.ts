@@ -4,7 +4,7 @@ import { resetState } from './state';
 /** What a test asks the server to do with the calls to come. */
 export interface Override {
   method?: string;
-  /** Relative to the API's base, without its query; may end in "*". */
+  /** Relative to the API's base, without its query; may end in "*". "files/…" names a lesson's film. */
   path: string;
   status?: number;
   body?: unknown;
@@ -12,6 +12,8 @@ export interface Override {
   delay?: number;
   /** Break the connection instead of answering. */
   drop?: boolean;
+  /** Break the connection in the middle of a film. */
+  breakOff?: boolean;
   /** How many calls it serves; without it, all. */
   times?: number;
 }

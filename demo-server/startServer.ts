@@ -10,6 +10,7 @@ import { calls } from './calls';
 import { paymentCalls } from './calls/cart';
 import { controls } from './controls';
 import { drawings } from './drawings';
+import { films } from './films';
 import { gateway } from './gateway';
 import { linkedin } from './linkedin';
 
@@ -52,6 +53,7 @@ export async function startServer({ port, appFolder = 'dist/web', settings }: Se
     .route('/gateway', gateway)
     .route('/linkedin', linkedin)
     .route('/files', drawings)
+    .route('/files', films)
     .get('/files/*', serveStatic({ root: 'demo-server' }))
     .use('/_expo/*', compress())
     .get('/_expo/*', serveStatic({ root: appFolder }))

@@ -1,10 +1,18 @@
 import { showErrorMessage } from '#/core/messages';
 import type { Course } from '#/core/records/Course';
 import type { LessonStep } from '#/core/records/CourseStep';
-import { removeFile } from '#/platform/files';
+import { makeFolder, removeFile } from '#/platform/files';
 import { getNetworkState } from '#/platform/network';
 import { t } from '#/texts/t';
-import { holdCleaning, removeProductDir, removeStrayFiles } from './files/folders';
+import {
+  COVER,
+  getProductDir,
+  holdCleaning,
+  removeProductDir,
+  removeStrayFiles,
+} from './files/folders';
+import { getFileExtension } from './files/getFileExtension';
+import { saveFile } from './files/saveFile';
 import { DownloadQueue, type DownloadTask } from './queue/DownloadQueue';
 import { downloadLesson } from './queue/downloadLesson';
 import { CacheDB } from './records/CacheDB';
@@ -24,6 +32,9 @@ export function openOffline(userId: number | null) {
       if (getNetworkState().connected) showErrorMessage(t('offlineMode.downloadFailed', { title }));
     },
   });
+
+  /** Ends with the person's stay. */
+  const stay = new AbortController();
 
   function recordLesson({ productId, lessonId, product, quality }: DownloadTask, uri: string) {
     const record = db.getProduct(productId);
@@ -46,6 +57,7 @@ export function openOffline(userId: number | null) {
       const stopWatching = downloads.watchNetwork();
       return () => {
         stopWatching();
+        stay.abort();
         holdCleaning(downloads.empty());
       };
     },
@@ -82,6 +94,18 @@ export function openOffline(userId: number | null) {
       if (Object.keys(lessons).length > 0) db.setProduct(productId, { ...record, lessons });
       else db.removeProduct(productId);
       await removeFile(lesson.src.uri);
+      if (record.cover && !db.getProduct(productId)) await removeFile(record.cover.uri);
+    },
+
+    /** Keeps the cover of a downloaded course, which then shows without a connection, too. */
+    async cacheAsset(productId: string, url: string) {
+      const folder = getProductDir(productId, db.getSettings().storage);
+      await makeFolder(folder);
+      const name = `${COVER}.${getFileExtension(url, 'png')}`;
+      const uri = await saveFile(url, folder, name, { signal: stay.signal });
+      const record = db.getProduct(productId);
+      if (record) db.setProduct(productId, { ...record, cover: { uri, url } });
+      else await removeFile(uri);
     },
 
     /** Puts a fresh copy in the place of a downloaded course's. */

@@ -70,6 +70,3 @@ export async function renameFile(address: string, name: string): Promise<void> {
   await removeFile(`${folder}/${name}`);
   new File(address).rename(name);
 }
-
-/** An address under which a video view or a picture shows a stored file. */
-export const toViewAddress = async (address: string): Promise<string> => address;

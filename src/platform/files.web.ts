@@ -64,5 +64,6 @@ export async function renameFile(address: string, name: string): Promise<void> {
   await file.move(name);
 }
 
+/** A page shows a stored file under an address of its own. */
 export const toViewAddress = async (address: string): Promise<string> =>
   URL.createObjectURL(await (await openFile(address)).getFile());

@@ -9,8 +9,7 @@ const USER_AGENT =
 const PATIENCE_MS = 30_000;
 
 interface SaveOptions {
-  /** Ends the transfer, which then fails. */
-  canceler?: AbortController;
+  signal: AbortSignal;
   /** The share that has arrived, from 0 to 1; 0 while the size isn't known. */
   onProgress?: (share: number) => void;
 }
@@ -23,10 +22,12 @@ export async function saveFile(
   url: string,
   folder: string,
   name: string,
-  { canceler = new AbortController(), onProgress }: SaveOptions = {},
+  { signal: givenSignal, onProgress }: SaveOptions,
 ): Promise<string> {
   const part = `${name}${PART}`;
-  const giveUp = () => canceler.abort();
+  const silence = new AbortController();
+  const signal = AbortSignal.any([givenSignal, silence.signal]);
+  const giveUp = () => silence.abort(new Error('Nothing came any more'));
   let timer = setTimeout(giveUp, PATIENCE_MS);
   try {
     await transfer({
@@ -34,14 +35,14 @@ export async function saveFile(
       folder,
       name: part,
       userAgent: USER_AGENT,
-      signal: canceler.signal,
+      signal,
       onProgress(bytesWritten, totalBytes) {
         clearTimeout(timer);
         timer = setTimeout(giveUp, PATIENCE_MS);
         onProgress?.(totalBytes > 0 ? bytesWritten / totalBytes : 0);
       },
     });
-    canceler.signal.throwIfAborted();
+    signal.throwIfAborted();
     await renameFile(`${folder}/${part}`, name);
     return `${folder}/${name}`;
   } catch (error) {

@@ -29,7 +29,7 @@ export function downloadLesson(
     const folder = getProductDir(productId, storage);
     await makeFolder(folder);
     return saveFile(url, folder, `${lessonId}.${getFileExtension(url, 'mp4')}`, {
-      canceler,
+      signal: canceler.signal,
       onProgress: (share) => progress.set(Math.floor(share * STEPS) / STEPS),
     });
   };

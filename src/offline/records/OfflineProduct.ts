@@ -15,4 +15,6 @@ export interface OfflineProduct {
   product: Course;
   /** By lesson id. What is listed here is downloaded, and nothing else is. */
   lessons: Record<string, StoredLesson>;
+  /** The file of its cover, and the address that it came from. */
+  cover?: { uri: string; url: string };
 }

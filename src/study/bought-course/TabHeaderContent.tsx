@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { getProductPngImage } from '#/core/product/getProductPngImage';
 import type { LessonStep } from '#/core/records/CourseStep';
+import { useCachedAsset } from '#/offline/useCachedAsset';
 import { PlayerCover } from '#/player/controls/PlayerCover';
 import { LessonVideoPlayer, type LessonVideoPlayerProps } from '../lesson-player/LessonVideoPlayer';
 
-interface TabHeaderContentProps extends Omit<LessonVideoPlayerProps, 'step'> {
+interface TabHeaderContentProps extends Omit<LessonVideoPlayerProps, 'step' | 'coverImage'> {
   /** The lesson in the player; without one the cover shows. */
   lesson?: LessonStep;
   /** Starts the lesson that the cover offers. */
@@ -12,15 +12,13 @@ interface TabHeaderContentProps extends Omit<LessonVideoPlayerProps, 'step'> {
 }
 
 export function TabHeaderContent({ lesson, onPlay, ...player }: TabHeaderContentProps) {
-  if (lesson) return <LessonVideoPlayer step={lesson} {...player} />;
   const { product } = player.course;
+  const coverImage = useCachedAsset(product);
+  if (lesson) return <LessonVideoPlayer step={lesson} coverImage={coverImage} {...player} />;
   const isPlayable = product.attribute_type !== 'text' && product.attribute_type !== 'exam';
   return (
     <View style={styles.cover}>
-      <PlayerCover
-        coverImage={getProductPngImage(product)}
-        onPlay={isPlayable ? onPlay : undefined}
-      />
+      <PlayerCover coverImage={coverImage} onPlay={isPlayable ? onPlay : undefined} />
     </View>
   );
 }

@@ -1,5 +1,4 @@
 import { use } from 'react';
-import { getProductPngImage } from '#/core/product/getProductPngImage';
 import { isAudioType } from '#/core/product/productTraits';
 import { findNextStep } from '#/core/product/stepOrder';
 import type { Course } from '#/core/records/Course';
@@ -12,6 +11,7 @@ import { useWatchTime } from './useWatchTime';
 export interface LessonVideoPlayerProps {
   course: Course;
   step: LessonStep;
+  coverImage?: string;
   /** Opens the step that follows the lesson. */
   onNextPress: (step: CourseStep) => void;
   /** More of a lesson was watched, in percent. */
@@ -22,6 +22,7 @@ export interface LessonVideoPlayerProps {
 export function LessonVideoPlayer({
   course,
   step,
+  coverImage,
   onNextPress,
   onMutateWatchPercent,
 }: LessonVideoPlayerProps) {
@@ -33,7 +34,7 @@ export function LessonVideoPlayer({
   return (
     <Player
       ref={playerRef}
-      coverImage={getProductPngImage(product)}
+      coverImage={coverImage}
       audioMode={isAudioType(product.attribute_type)}
       nextStepTitle={nextStep?.name}
       onNextStepPress={() => nextStep && onNextPress(nextStep)}

@@ -9,16 +9,14 @@ import {
   useTheme,
 } from 'design-system';
 import { StyleSheet, View } from 'react-native';
-import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
-import { useAction } from '#/core/requests/useAction';
+import { useDownloader } from '#/offline/downloader/useDownloader';
 import { t } from '#/texts/t';
 import type { AttachedFile } from './getAttachedFiles';
 
 export function AttachedFileCard({ file }: { file: AttachedFile }) {
   const styles = useStyledTheme(createAttachedFileCardStyles);
   const { color } = useTheme();
-  const { openUrl } = useOpenUrl();
-  const { run: handleDownload, isRunning: downloading } = useAction(() => openUrl(file.url));
+  const { downloading, handleDownload } = useDownloader(file.url);
 
   return (
     <View style={styles.card}>

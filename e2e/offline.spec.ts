@@ -1,0 +1,114 @@
+import type { BrowserContext, Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const TITLE = 'یادگیری ماشین با پایتون؛ از داده خام تا مدل کارآمد';
+const FILM = 'files/lesson-720.mp4';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const downloads = (page: Page) => button(page, 'دانلود');
+const downloaded = (page: Page) => page.getByTestId(/^cachedLessonBtn/);
+const running = (page: Page) => button(page, 'انصراف');
+/** In kilobytes: empty folders take a few bytes, too. */
+const usedSpace = (page: Page) =>
+  page.evaluate(async () => Math.round(((await navigator.storage.estimate()).usage ?? 0) / 1024));
+
+/** Signs Sara in for good, until somebody signs out. */
+async function openCourse(page: Page) {
+  await page.goto('/api/health');
+  await page.evaluate(() => {
+    localStorage.setItem('sorv-default-storage/token', 'demo-token-1');
+    localStorage.setItem('sorv-default-storage/userid', '1');
+  });
+  await page.goto('/courses/1014');
+  await expect(downloads(page)).toHaveCount(4, { timeout: 15_000 });
+}
+
+/** The app itself is on the device; everything of the platform is out of reach. */
+async function cutConnection(context: BrowserContext) {
+  await context.setOffline(true);
+  await context.route('**/*', async (route) => {
+    const address = route.request().url();
+    if (/\/(api|files)\//.test(address)) return route.abort('internetdisconnected');
+    const reply = await fetch(address);
+    await route.fulfill({
+      status: reply.status,
+      contentType: reply.headers.get('content-type') ?? undefined,
+      body: Buffer.from(await reply.arrayBuffer()),
+    });
+  });
+}
+
+test('what was downloaded plays after a restart without a connection, and gives its space back', async ({
+  page,
+  context,
+}) => {
+  test.slow();
+  await openCourse(page);
+  for (let left = 4; left > 0; left--) await downloads(page).first().tap();
+  await expect(running(page)).toHaveCount(4);
+  await expect(downloaded(page)).toHaveCount(4);
+
+  await cutConnection(context);
+  await page.goto('/');
+  await button(page, 'رفتن به دانلودهای من').tap();
+  await page.getByText('4 ویدیو').tap();
+  await page.getByText('پاک‌سازی').tap();
+  await button(page, 'پخش').tap();
+  const film = page.locator('video');
+  await expect
+    .poll(() => film.evaluate((video: HTMLVideoElement) => video.currentTime))
+    .toBeGreaterThan(1);
+
+  await downloaded(page).first().tap();
+  await button(page, 'حذف از دانلودها').tap();
+  await expect(downloaded(page)).toHaveCount(3);
+  await button(page, TITLE).tap();
+  await button(page, 'گزینه‌ها').tap();
+  await button(page, 'حذف همه درس‌ها').tap();
+  await button(page, 'بله، حذف شود').tap();
+  await expect(page.getByText('هنوز آموزشی دانلود نکرده‌اید.')).toBeVisible();
+  await expect.poll(() => usedSpace(page)).toBe(0);
+});
+
+test('a transfer that breaks or is refused is told, leaves nothing behind and can be tried again', async ({
+  page,
+  server,
+}) => {
+  await openCourse(page);
+  for (const trouble of [{ breakOff: true }, { status: 404 }]) {
+    await server.reply({ path: FILM, times: 1, ...trouble });
+    await downloads(page).first().tap();
+    const message = page.getByText('درس «شناخت داده» دانلود نشد.');
+    await expect(message).toBeVisible();
+    await expect(downloads(page)).toHaveCount(4);
+    expect(await usedSpace(page)).toBe(0);
+    await expect(message).toBeHidden();
+  }
+  await downloads(page).first().tap();
+  await expect(downloaded(page)).toHaveCount(1);
+});
+
+test('whoever signs in next gets nothing of the downloads that were running', async ({
+  page,
+  server,
+}) => {
+  await openCourse(page);
+  await downloads(page).first().tap();
+  await expect(downloaded(page)).toHaveCount(1);
+  for (let left = 3; left > 0; left--) await downloads(page).first().tap();
+  await expect(running(page)).toHaveCount(3);
+  expect(await usedSpace(page)).toBeGreaterThan(1000);
+
+  // The platform no longer knows her.
+  await server.reply({ path: 'v1/product/1014/notes', status: 401 });
+  await page.getByText('یادداشت‌های من').tap();
+  await button(page, TITLE).tap();
+  await page.getByRole('tab', { name: 'پروفایل' }).tap();
+  await page.getByLabel('شماره موبایل').fill('09120000002');
+  await button(page, 'تأیید و دریافت کد').tap();
+  await expect(page.getByLabel('کد تأیید را وارد کنید')).toBeFocused();
+  await page.keyboard.type('12345');
+  await page.getByRole('tab', { name: 'آموزش‌های من' }).tap();
+  await expect(page.getByText('هنوز آموزشی دانلود نکرده‌اید.')).toBeVisible();
+  await expect.poll(() => usedSpace(page)).toBe(0);
+});
