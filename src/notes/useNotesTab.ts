@@ -1,6 +1,7 @@
 import { type RefObject, useImperativeHandle, useState } from 'react';
 import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Course } from '#/core/records/Course';
 import { useRequest } from '#/core/requests/useRequest';
 import { shareText } from '#/platform/share';
@@ -29,13 +30,19 @@ export interface NotesTabProps {
 export function useNotesTab({ course, lessonId = null, notesRef, playerRef }: NotesTabProps) {
   const { product, original_lessons: chapters = [] } = course;
   const { isLoggedIn } = useAuth();
+  const navigation = useAppNavigation();
   const { data: reply, mutate } = useRequest(
     isLoggedIn ? courseApi.productNotes(product.id, { page: 1, limit: 1000 }) : null,
   );
   const [segment, setSegment] = useState<NoteSegment>('lesson');
   const [sort, setSort] = useState<NoteSort>('newest');
   const sheets = useNoteSheets(playerRef);
-  useImperativeHandle(notesRef, () => ({ handleCreateNote: sheets.openCreate }));
+  useImperativeHandle(notesRef, () => ({
+    handleCreateNote() {
+      if (isLoggedIn) sheets.openCreate();
+      else navigation.navigate('AuthStack');
+    },
+  }));
 
   const allNotes = (reply?.status && reply.data) || [];
   const lessonNotes = allNotes.filter(({ lesson_id }) => lesson_id === lessonId);
@@ -46,7 +53,7 @@ export function useNotesTab({ course, lessonId = null, notesRef, playerRef }: No
   return {
     ...actions,
     sheets,
-    loading: !reply?.status,
+    loading: isLoggedIn && !reply?.status,
     hasAnyNote: allNotes.length > 0,
     isTextLesson: product.attribute_type === 'text' || product.attribute_type === 'exam',
     segment,

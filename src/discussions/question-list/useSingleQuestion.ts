@@ -5,6 +5,7 @@ import { showInfoMessage } from '#/core/messages';
 import { notePage } from '#/core/navigation/notePage';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import type { Question } from '#/core/records/Question';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { t } from '#/texts/t';
 import { withSwitchedLike } from '../questions/likes';
@@ -17,8 +18,14 @@ type OpenSheet =
   /** Of the question or one of its replies. */
   | { kind: 'delete'; id: number };
 
+/** Shown when the page is opened without one. */
+const NO_QUESTION: Question = { id: -1 };
+
 /** The page's copy of a question: what changes here, the list learns from the platform. */
-export function useSingleQuestion({ productId, question: listed }: RootParams['SingleQuestion']) {
+export function useSingleQuestion({
+  productId,
+  question: listed = NO_QUESTION,
+}: RootParams['SingleQuestion']) {
   const navigation = useAppNavigation();
   const [held, setHeld] = useState({ listed, question: listed, replies: flattenReplies(listed) });
   if (held.listed !== listed) {

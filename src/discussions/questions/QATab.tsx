@@ -36,7 +36,7 @@ export function QATab(props: QATabProps) {
           onReplyMorePress={(id, parentId) =>
             sheets.open({ kind: 'options', selected: { id, kind: 'reply', parentId } })
           }
-          onReplyPress={(id) => sheets.open({ kind: 'reply', selected: { id, kind: 'question' } })}
+          onReplyPress={tab.reply}
           onLikePress={tab.toggleLike}
         />
       ))}

@@ -1,6 +1,8 @@
 import { ThousandSeparator } from 'design-system';
 import { type RefObject, useImperativeHandle, useState } from 'react';
 import { courseApi } from '#/core/api/courseApi';
+import { useAuth } from '#/core/auth/useAuth';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Course } from '#/core/records/Course';
 import type { Question } from '#/core/records/Question';
 import { useRequest } from '#/core/requests/useRequest';
@@ -9,7 +11,7 @@ import { t } from '#/texts/t';
 import { findPost } from './posts';
 import { getQuestionDisplay, type QuestionDisplay } from './questionContent';
 import { type PendingNotice, useQuestionActions } from './useQuestionActions';
-import { useQuestionSheets } from './useQuestionSheets';
+import { type QuestionSheet, useQuestionSheets } from './useQuestionSheets';
 
 export interface QATabHandle {
   handleCreateQA(): void;
@@ -30,10 +32,16 @@ export function useQATab({ course: { product }, qaRef, playerRef }: QATabProps) 
     courseApi.questions(product.id, { page: 1, limit: 100, showHtml: 1 }),
   );
   const questions = (reply?.status && reply.data) || [];
-  const total = (reply?.status && reply.pagination?.total) ?? questions.length;
+  const total = reply?.pagination?.total ?? questions.length;
 
   const sheets = useQuestionSheets(playerRef);
-  useImperativeHandle(qaRef, () => ({ handleCreateQA: () => sheets.open({ kind: 'create' }) }));
+  const { isLoggedIn } = useAuth();
+  const navigation = useAppNavigation();
+  const write = (sheet: QuestionSheet) => {
+    if (isLoggedIn) sheets.open(sheet);
+    else navigation.navigate('AuthStack');
+  };
+  useImperativeHandle(qaRef, () => ({ handleCreateQA: () => write({ kind: 'create' }) }));
 
   const [expandedIds, setExpandedIds] = useState<Record<number, boolean>>({});
   const [pendingNotices, setPendingNotices] = useState<Record<number, PendingNotice>>({});
@@ -68,6 +76,7 @@ export function useQATab({ course: { product }, qaRef, playerRef }: QATabProps) 
     replyParentQuestion: found?.question,
     editDefaults: editDefaultsOf(selected?.kind === 'reply', found?.post),
     expandedIds,
+    reply: (id: number) => write({ kind: 'reply', selected: { id, kind: 'question' } }),
     toggleExpand: (id: number) => setExpanded(id, !expandedIds[id]),
     pendingNotices,
   };

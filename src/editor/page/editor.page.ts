@@ -84,7 +84,13 @@ function readHtml(): string {
 
 quill.on('text-change', () => {
   const length = quill.getLength();
-  if (length > MAX_LENGTH + 1) quill.deleteText(MAX_LENGTH, length);
+  if (length > MAX_LENGTH + 1) {
+    quill.deleteText(MAX_LENGTH, length, 'silent');
+    // To undo would bring back what is too long.
+    quill.history.clear();
+  }
+  // No tool ends what a pasted line began: an emptied editor does.
+  if (length === 1) quill.formatLine(0, 1, { header: false, blockquote: false }, 'silent');
   post({ kind: 'change', content: { html: readHtml(), text: quill.getText() } });
 });
 
