@@ -55,6 +55,23 @@ test('a wrong code is sent once, and again only after a change', async ({ page, 
   expect(await bodiesOf(server, 'v1/auth/otp/validate')).toHaveLength(2);
 });
 
+test('a code that is corrected while the wrong one is being checked is sent, too', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/login');
+  await server.reply({ path: 'v1/auth/otp/validate', delay: 2000, times: 1 });
+  await askForCode(page, ' 0912 123 4567');
+  await page.keyboard.type('12399');
+  await codeField(page).fill('12345');
+  await expectSignedIn(page);
+  const sent = await bodiesOf(server, 'v1/auth/otp/validate');
+  expect(sent).toMatchObject([
+    { username: SARA, code: '12399' },
+    { username: SARA, code: '12345' },
+  ]);
+});
+
 test('a code that arrives by SMS signs in by itself', async ({ page, server }) => {
   await page.goto('/login');
   await askForCode(page, SARA);

@@ -29,7 +29,6 @@ export function LoginScreen({ route }: ScreenProps<'Login'>) {
         size="lg"
         keyboardType="phone-pad"
         textAlign="left"
-        maxLength={11}
         onSubmitEditing={otp.request}
       />
       <AppButton

@@ -4,7 +4,11 @@ import { parseErrorMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
 import { whileInView } from '#/core/requests/whileWanted';
-import { getPhoneStartError, normalizeIdentifier } from '#/core/validation/validators';
+import {
+  getPhoneStartError,
+  normalizeIdentifier,
+  toMobileInput,
+} from '#/core/validation/validators';
 import { signInWithGoogle } from '#/platform/googleSignIn';
 import { t } from '#/texts/t';
 import { authApi } from '../api/authApi';
@@ -64,6 +68,7 @@ export function useLogin(subscriptionPlanId?: number) {
     isBusy,
     phoneField: {
       ...phoneField,
+      onChangeText: (text: string) => phoneField.onChangeText(toMobileInput(text)),
       errorMessage: getPhoneStartError(form.values.phone)
         ? t('login.validation.phoneStartError')
         : phoneField.errorMessage,

@@ -10,19 +10,33 @@ import { useOtpCalls } from './useOtpCalls';
 export function useOtpVerification(routeParams: SignInParams['OtpVerification']) {
   const { otpCells = 5, subscriptionPlanId, ...params } = routeParams;
   const { isForDevices, resendAt, captchaRef, devicesSheet, ...calls } = useOtpCalls(routeParams);
-  /** What was wrong with the code; the user has to change it before it is sent again. */
-  const [refusal, setRefusal] = useState('');
-  const form = useForm({ code: '' }, otpValidationSchema(otpCells), () => setRefusal(''));
+  /** The code that was sent last, and what was wrong with it: to send it again the user has to change it. */
+  const [attempt, setAttempt] = useState<{ code: string; refusal?: string }>({ code: '' });
+  /** A code that is to be sent as soon as nothing else is under way. */
+  const [due, setDue] = useState('');
+  const form = useForm({ code: '' }, otpValidationSchema(otpCells), () => {
+    setAttempt(({ code }) => ({ code }));
+    setDue('');
+  });
+  const { code } = form.values;
 
   const reportOf = (Msg: string) =>
     isForDevices ? undefined : { screen: 'Otp Verification Screen', Msg, params };
-  const check = useAction(calls.check, {
-    report: reportOf('Verify code Failed'),
-    onError(error) {
-      const text = parseErrorMessage(error);
-      isForDevices ? showErrorMessage(text) : setRefusal(text);
+  const check = useAction(
+    async (sentCode: string) => {
+      setAttempt({ code: sentCode });
+      await calls.check(sentCode);
+      setDue('');
     },
-  });
+    {
+      report: reportOf('Verify code Failed'),
+      onError(error) {
+        const refusal = parseErrorMessage(error);
+        if (isForDevices) showErrorMessage(refusal);
+        else setAttempt((current) => ({ ...current, refusal }));
+      },
+    },
+  );
   const resend = useAction(calls.resend, { report: reportOf('Resend Failed') });
   const isBusy = check.isRunning || resend.isRunning;
 
@@ -31,14 +45,20 @@ export function useOtpVerification(routeParams: SignInParams['OtpVerification'])
     if (isForDevices) resend.run();
   }, [isForDevices, resend.run]);
 
+  useEffect(() => {
+    if (!due || isBusy) return;
+    setDue('');
+    check.run(due);
+  }, [due, isBusy, check.run]);
+
   useSms({
-    onReadBody(code) {
-      form.setValue('code', code);
-      if (!isBusy) check.run(code);
+    onReadBody(readCode) {
+      form.setValue('code', readCode);
+      setDue(readCode);
     },
   });
 
-  const { code } = form.values;
+  const refusal = attempt.code === code ? attempt.refusal : undefined;
   const canSubmit = form.isValid && !refusal;
   return {
     captchaRef,
@@ -52,7 +72,8 @@ export function useOtpVerification(routeParams: SignInParams['OtpVerification'])
     canSubmit,
     isBusy,
     submit() {
-      if (canSubmit && !isBusy) check.run(code);
+      const isUnderWay = isBusy && attempt.code === code;
+      if (canSubmit && !isUnderWay) setDue(code);
     },
     resendAt,
     resend() {
