@@ -85,11 +85,13 @@ export class HttpService {
     const pair = describe(req);
     const serializedKey = () => serializeKey(pair);
     const fetchInBackground = () => this.send<Body>(pair, req, controller.signal);
+    // Whatever it changed, the pages that show next ask anew.
+    const change = () => fetchInBackground().finally(noteChange);
     return {
       req,
       controller,
       cancel: () => controller.abort(),
-      fetch: () => whileInView(fetchInBackground()),
+      fetch: () => whileInView(isGet(req) ? fetchInBackground() : change()),
       fetchInBackground,
       requestCache: {
         key: () => req.requestCache?.customKey(pair) ?? serializedKey(),
@@ -114,10 +116,7 @@ export class HttpService {
       signal,
     });
     const { httpStatus, body } = await (isPersonal ? whileSamePerson(call) : call);
-    if (httpStatus >= 200 && httpStatus < 300) {
-      if (method !== 'GET') noteChange();
-      return toApiResponse<Body>(body);
-    }
+    if (httpStatus >= 200 && httpStatus < 300) return toApiResponse<Body>(body);
 
     const isUnauthorized = httpStatus === 401;
     // Several calls may be refused at once; the first has signed the user out.
@@ -130,13 +129,15 @@ export class HttpService {
   }
 }
 
-function describe({ url, params, data, op, isFile, headers }: HttpRequest): RequestPair {
-  const isGet = !op?.method || op.method === 'GET';
+const isGet = ({ op }: HttpRequest) => !op?.method || op.method === 'GET';
+
+function describe(req: HttpRequest): RequestPair {
+  const { url, params, data, op, isFile, headers } = req;
   return [
     url,
     {
-      data: isGet ? undefined : data,
-      params: isGet && data ? { ...params, ...data } : params,
+      data: isGet(req) ? undefined : data,
+      params: isGet(req) && data ? { ...params, ...data } : params,
       headers: {
         Accept: 'application/json',
         'Accept-Charset': 'utf-8',

@@ -6,6 +6,7 @@ import {
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
+import { preload } from 'swr';
 import { AuthProvider } from '#/core/auth/AuthProvider';
 import { useAuth } from '#/core/auth/useAuth';
 import { HttpService } from '#/core/http/HttpService';
@@ -93,6 +94,25 @@ test('a covered screen asks for nothing until it shows', async () => {
   isFocused = true;
   await returnToApp();
   expect(asked).toEqual(['always', 'covered', 'fixed']);
+});
+
+test('what was preloaded for a covered screen is not asked for again, however slow it is', async () => {
+  answer = async (url) => {
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return { data: url };
+  };
+  isFocused = false;
+  const call = http.get({ url: 'early' });
+  preload(call.requestCache.key(), call.requestCache.fetcher);
+  const { result } = renderHook(() => useRequest(http.get({ url: 'early' })).data, {
+    wrapper: ProvidersOfScreen,
+  });
+  isFocused = true;
+  await returnToApp();
+  await returnToApp();
+  await settle(200);
+  expect(result.current).toMatchObject({ data: 'early' });
+  expect(asked).toEqual(['early']);
 });
 
 test('a screen in view refreshes what a covered one shows too', async () => {

@@ -35,10 +35,11 @@ export function useRenewals({ cacheKey, isInView, options, fetchAnew }: Renewal)
     const hasReturned = visit.current === 'left';
     visit.current = 'open';
 
+    const { data, error, isValidating } = cache.get(cacheKey) ?? {};
     const inquiry = findInquiry(cacheKey);
-    if (!cacheKey || inquiry?.isOpen) return;
+    // What was preloaded came without an inquiry.
+    if (!cacheKey || (inquiry ? inquiry.isOpen : isValidating)) return;
 
-    const { data, error } = cache.get(cacheKey) ?? {};
     const isMissing = error ? isHopeful(error as HttpError, options) : data === undefined;
     const isOwed =
       isMissing &&

@@ -14,14 +14,14 @@ import { CommentsSummary } from './CommentsSummary';
 import { EmptyComments } from './EmptyComments';
 import { LeaveCommentSheet } from './LeaveCommentSheet';
 import { useComments } from './useComments';
-import { useReplySheet } from './useReplySheet';
+import { useReplySheets } from './useReplySheets';
 
 /** All comments on a course. */
 export function CommentsScreen({ route: { params } }: ScreenProps<'Comments'>) {
   const { productId, productRate, isOwn = false } = params;
   const styles = useStyledTheme(createCommentsScreenStyles);
   const list = useComments(params);
-  const { reply, replySheet } = useReplySheet(productId);
+  const { reply, replySheets } = useReplySheets(productId);
 
   return (
     <View style={styles.screen}>
@@ -76,7 +76,9 @@ export function CommentsScreen({ route: { params } }: ScreenProps<'Comments'>) {
           contentContainerStyle={styles.content}
         />
       )}
-      <LeaveCommentSheet {...replySheet} />
+      {replySheets.map((sheet) => (
+        <LeaveCommentSheet key={sheet.commentId} {...sheet} />
+      ))}
       <RegisterSurveySheet {...list.survey} />
     </View>
   );

@@ -8,7 +8,7 @@ import { CommentsPicture } from './CommentsPicture';
 import { CommentsSummary } from './CommentsSummary';
 import { LeaveCommentSheet } from './LeaveCommentSheet';
 import { useCommentsTab } from './useCommentsTab';
-import { useReplySheet } from './useReplySheet';
+import { useReplySheets } from './useReplySheets';
 
 export interface CommentsTabProps {
   productId: number;
@@ -26,7 +26,7 @@ export function CommentsTab(props: CommentsTabProps) {
   const { productId, productRate, ratingTotal, isBuy } = props;
   const styles = useStyledTheme(createCommentsTabStyles);
   const { comments, total, hasMore, openAll } = useCommentsTab(props);
-  const { reply, replySheet } = useReplySheet(productId);
+  const { reply, replySheets } = useReplySheets(productId);
 
   return (
     <View style={styles.section}>
@@ -58,7 +58,9 @@ export function CommentsTab(props: CommentsTabProps) {
           onPress={openAll}
         />
       )}
-      <LeaveCommentSheet {...replySheet} />
+      {replySheets.map((sheet) => (
+        <LeaveCommentSheet key={sheet.commentId} {...sheet} />
+      ))}
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { courseApi } from '#/core/api/courseApi';
 import { useForm } from '#/core/forms/useForm';
 import { accepted } from '#/core/http/accepted';
 import { useAction } from '#/core/requests/useAction';
+import { whileInView } from '#/core/requests/whileWanted';
 import { commentValidationSchema } from './commentValidationSchema';
 
 interface CommentFormOptions {
@@ -15,14 +16,19 @@ interface CommentFormOptions {
 export function useCommentForm({ productId, parentId, onSent }: CommentFormOptions) {
   const form = useForm({ comment: '' }, commentValidationSchema);
 
-  const { run: send, isRunning: isSending } = useAction(async () => {
+  /** The text leaves the form even when the page was left: it must not be sent twice. */
+  async function post() {
     const comment = {
       comment: form.values.comment,
       comment_post_ID: String(productId),
       ...(parentId && { comment_parent: String(parentId) }),
     };
-    accepted(await courseApi.postComment(comment).fetch());
+    accepted(await courseApi.postComment(comment).fetchInBackground());
     form.reset();
+  }
+
+  const { run: send, isRunning: isSending } = useAction(async () => {
+    await whileInView(post());
     onSent();
   });
 

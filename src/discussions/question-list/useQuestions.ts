@@ -43,9 +43,7 @@ export function useQuestions(productId: number | string) {
     total: list.totalCount,
     isLoading: list.isLoading,
     isLoadingMore: list.isLoadingMore,
-    loadMore() {
-      if (!list.isLoading && !list.isLoadingMore && !list.isReachedEnd) list.setSize(list.size + 1);
-    },
+    loadMore: list.loadMore,
     sort,
     setSort,
     sortTitle: sortItem?.title,
