@@ -75,6 +75,18 @@ test('an impatient finger pays once', async ({ page, server }) => {
   expect(await callsOf(server, 'v1/checkout/pay')).toHaveLength(1);
 });
 
+test('whoever is signed out on the way signs in again, or leaves', async ({ page, server }) => {
+  await signIn(page);
+  await page.goto('/');
+  await button(page, 'افزودن به سبد خرید').first().click();
+  await openCheckout(page);
+  await server.reply({ path: 'v1/checkout/pay', status: 401, times: 1 });
+  await payButton(page).click();
+  await expect(page.getByLabel('شماره موبایل')).toBeVisible();
+  await page.goBack();
+  await expect(cartTab(page)).toHaveAttribute('aria-selected', 'true');
+});
+
 test('the edition of an app store sells through that store, once it is there', async ({ page }) => {
   const store = await startServer({ port: 0, settings: { TargetStore: 'Cafebazaar' } });
   await signIn(page);

@@ -10,10 +10,15 @@ export function useSignInGuard() {
   const navigation = useAppNavigation();
   const wasAsked = useRef(false);
 
-  const check = useLatestCallback(() => {
-    if (!isLoggedIn && wasAsked.current) return navigation.goBack();
-    wasAsked.current = !isLoggedIn;
-    if (!isLoggedIn) navigation.navigate('AuthStack');
+  const check = useLatestCallback((isAllowed: boolean) => {
+    if (isAllowed) {
+      wasAsked.current = false;
+    } else if (wasAsked.current) {
+      navigation.goBack();
+    } else {
+      wasAsked.current = true;
+      navigation.navigate('AuthStack');
+    }
   });
-  useFocusEffect(useCallback(() => check(), [check, isLoggedIn]));
+  useFocusEffect(useCallback(() => check(isLoggedIn), [check, isLoggedIn]));
 }
