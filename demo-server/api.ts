@@ -27,6 +27,10 @@ async function readBody(request: HonoRequest): Promise<Record<string, unknown>> 
   }
 }
 
+/** Of a file a test wants to know what came, not its bytes. */
+const describeFiles = (_: string, value: unknown) =>
+  value instanceof File ? { name: value.name, type: value.type, size: value.size } : value;
+
 /** Calls name this server's files and pages by their path; phones need the whole address. */
 const withOwnAddresses = (reply: Reply, requestUrl: string) =>
   JSON.stringify(reply).replaceAll(/"\/(?=(files|gateway)\/)/g, `"${new URL(requestUrl).origin}/`);
@@ -49,7 +53,9 @@ export function createApi(calls: CallTable) {
       path,
       query: context.req.query(),
       headers: context.req.header(),
-      body: await readBody(context.req).catch(() => null),
+      body: JSON.parse(
+        JSON.stringify(await readBody(context.req).catch(() => null), describeFiles),
+      ),
       at: Date.now(),
     });
     const override = takeOverride(method, path);

@@ -10,6 +10,7 @@ import { ownCourseCalls } from './ownCourses';
 import { profileCalls } from './profile';
 import { signInCalls } from './signIn';
 import { subscriptionCalls } from './subscriptions';
+import { supportCalls } from './support';
 import { walletCalls } from './wallet';
 
 /** The platform's calls, one table for each subsystem. */
@@ -25,5 +26,6 @@ export const calls: CallTable = {
   ...ownCourseCalls,
   ...discussionCalls,
   ...profileCalls,
+  ...supportCalls,
   ...walletCalls,
 };

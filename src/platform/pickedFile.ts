@@ -5,6 +5,8 @@ export interface PickedFile {
   uri: string;
   name: string;
   type?: string;
+  /** In bytes, where the picker knows it. */
+  size?: number;
   /** In a browser, the file itself. */
   file?: Blob;
 }

@@ -91,6 +91,7 @@ export function Input({
         style={[
           styles.field,
           isTextArea && styles.textArea,
+          !isTextArea && textInputProps.multiline && styles.growing,
           { backgroundColor: colors.background },
           (isTextArea || mode === 'outlined') && { borderWidth: 1, borderColor: colors.border },
         ]}
@@ -110,7 +111,8 @@ export function Input({
           editable={!disabled}
           value={value}
           defaultValue={defaultValue}
-          placeholder={isTextArea ? placeholder : undefined}
+          // The dots at its end belong at the left, as the text runs.
+          placeholder={isTextArea && placeholder ? `${placeholder}\u200F` : undefined}
           placeholderTextColor={color.text.icon}
           {...textInputProps}
           onChangeText={(text) => {
@@ -173,6 +175,7 @@ const createInputStyles = ({ spacing, radii, typography }: AppTheme) => {
       paddingHorizontal: spacing.sizeSpacing3,
       borderRadius: radii.sizeRadiiLg,
     },
+    growing: { height: 'auto', minHeight: 48, maxHeight: 128 },
     textArea: { height: 'auto', minHeight: 111, alignItems: 'flex-start' },
     // A line height would push the text of a single line off its middle.
     text: {

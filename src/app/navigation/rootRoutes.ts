@@ -7,6 +7,7 @@ import { exploreRoutes } from '#/explore/routes';
 import { offlineRoutes } from '#/offline/routes';
 import { orderRoutes } from '#/orders/routes';
 import { studyRoutes } from '#/study/routes';
+import { supportRoutes } from '#/support/routes';
 import { toNamedRoutes } from './toNamedRoutes';
 
 /** The screens of the root stack beside the app's own, each subsystem's table in one line. */
@@ -19,6 +20,7 @@ const table: RouteTable<keyof RootParams> = {
   ...orderRoutes,
   ...offlineRoutes,
   ...exploreRoutes,
+  ...supportRoutes,
 };
 
 export const rootRoutes = toNamedRoutes(table);

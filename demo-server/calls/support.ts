@@ -1,0 +1,54 @@
+import { type CallTable, Refusal, refused, signedIn } from '../call';
+import { questions } from '../data/faq';
+import { dateText } from '../dateText';
+import { readAttachments, ticketsOf } from '../tickets';
+
+export const supportCalls: CallTable = {
+  'GET v1/faq': () => ({ data: questions }),
+
+  'GET v1/user/profile/tickets': signedIn(({ account }) => ({
+    data: ticketsOf(account).map(({ id, subject, priority, status, updated_at }) => ({
+      id,
+      subject,
+      priority,
+      status,
+      updated_at,
+    })),
+  })),
+
+  'POST v1/user/profile/tickets': signedIn(async ({ body, account }) => {
+    if (!body.message) return refused('متن درخواست را بنویسید.');
+    const own = ticketsOf(account);
+    own.unshift({
+      id: Math.max(500, ...own.map(({ id }) => id)) + 1,
+      subject: String(body.subject),
+      priority: String(body.priority),
+      status: 'pending',
+      message: String(body.message),
+      attachments: await readAttachments(body['attachment[]']),
+      created_at: dateText(0),
+      updated_at: dateText(0),
+      answers: [],
+    });
+    return { message: 'درخواست شما ثبت شد.' };
+  }),
+
+  'GET v1/user/profile/tickets/:id': signedIn(({ params, account }) => {
+    const ticket = ticketsOf(account).find(({ id }) => String(id) === params.id);
+    if (!ticket) throw new Refusal(404, 'این درخواست پیدا نشد.');
+    return { data: ticket };
+  }),
+
+  'POST v1/user/profile/tickets/:id/answer': signedIn(async ({ params, body, account }) => {
+    const ticket = ticketsOf(account).find(({ id }) => String(id) === params.id);
+    if (!ticket || ticket.status === 'closed') return refused('این درخواست بسته شده است.');
+    ticket.answers.push({
+      from: 'user',
+      message: String(body.answer),
+      attachments: await readAttachments(body['attachment[]']),
+      created_at: dateText(0),
+    });
+    Object.assign(ticket, { status: 'user_answered', updated_at: dateText(0) });
+    return { message: 'پاسخ شما ثبت شد.' };
+  }),
+};

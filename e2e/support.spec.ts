@@ -1,0 +1,55 @@
+import { expect, test } from './fixtures';
+import { signIn } from './signIn';
+
+const PICTURE = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR4nGP4z8DwHwAFAAH/iZk9HQAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+test('a ticket with a picture is sent after a refusal, read and answered', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  await page.evaluate(() => appNavigation.navigate('Support'));
+  await page.getByText('درخواست جدید').tap();
+
+  await page.getByRole('button', { name: /موضوع درخواست/ }).tap();
+  await page.getByRole('radio', { name: 'سایر' }).tap();
+  await page.getByRole('button', { name: /اولویت/ }).tap();
+  await page.getByRole('radio', { name: 'زیاد' }).tap();
+  await page.getByLabel('متن درخواست').fill('تصویر پیوست را ببینید.');
+  await expect(page.getByText('لطفا این فیلد را تکمیل کنید')).toBeVisible();
+  await page.getByLabel('عنوان درخواست').fill('رنگ دکمه‌ها');
+
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('پیوست فایل').tap();
+  await (await chooser).setFiles({ name: 'صفحه.png', mimeType: 'image/png', buffer: PICTURE });
+  await expect(page.getByRole('button', { name: /صفحه.png/ })).toBeVisible();
+
+  await server.reply({ path: 'v1/user/profile/tickets', method: 'POST', status: 503, times: 1 });
+  const send = page.getByText('ارسال درخواست', { exact: true });
+  await send.tap();
+  await expect(page.getByText('مشکلی پیش آمد')).toBeVisible();
+  await send.tap();
+
+  await expect(page.getByText('درخواست شما ثبت شد.')).toBeVisible();
+  const sent = (await server.requests()).findLast(({ method }) => method === 'POST');
+  expect(sent?.body).toEqual({
+    subject: 'others',
+    subject_value: 'رنگ دکمه‌ها',
+    priority: 'high',
+    message: 'تصویر پیوست را ببینید.',
+    'attachment[]': [{ name: 'صفحه.png', type: 'image/png', size: PICTURE.length }],
+  });
+
+  await page.getByRole('button', { name: /مشاهده آموزش‌ها/ }).tap();
+  await expect(page.getByRole('link', { name: 'راهنمای پخش' })).toBeVisible();
+  await page.getByLabel('پاسخ خود را بنویسید').fill('درست شد، ممنون!');
+  await page.getByText('ارسال', { exact: true }).tap();
+  await expect(page.getByText('پاسخ شما ثبت شد.')).toBeVisible();
+  await expect(page.getByText('درست شد، ممنون!')).toBeVisible();
+  await expect(page.getByLabel('پاسخ خود را بنویسید')).toHaveValue('');
+});

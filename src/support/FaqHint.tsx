@@ -1,0 +1,24 @@
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { t } from '#/texts/t';
+import type { AppTextProps } from '#/widgets/AppText';
+import { NativeAppText } from '#/widgets/NativeAppText';
+
+/** Asks to look for an answer first; the name of the questions leads to them. */
+export function FaqHint(look: Pick<AppTextProps, 'textAlign' | 'style'>) {
+  const navigation = useAppNavigation();
+  return (
+    <NativeAppText variant="Caption01" {...look}>
+      {t('profile.supportDecsPart1')}
+      <NativeAppText
+        role="link"
+        variant="Caption01"
+        color="primary"
+        onPress={() => navigation.navigate('CommonQuestions')}
+        style={{ textDecorationLine: 'underline' }}
+      >
+        {t('profile.frequentlyQuestions')}
+      </NativeAppText>
+      {t('profile.supportDecsPart2')}
+    </NativeAppText>
+  );
+}

@@ -1,0 +1,75 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Captcha } from '#/sign-in/captcha/Captcha';
+import { t } from '#/texts/t';
+import { AppButton } from '#/widgets/AppButton';
+import { Input } from '#/widgets/Input';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { useSendMessage } from './useSendMessage';
+
+/** A letter to the platform, from anybody. */
+export function SendMessageScreen() {
+  const styles = useStyledTheme(createSendMessageScreenStyles);
+  const { form, captchaRef, send, isSending } = useSendMessage();
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+        <Input
+          {...form.field('name')}
+          mode="outlined"
+          placeholder={t('common.nameAndFamily')}
+          iconRight="circle-user"
+        />
+        <Input
+          {...form.field('email')}
+          mode="outlined"
+          placeholder={t('profile.emailAddress')}
+          iconRight="envelope"
+          keyboardType="email-address"
+          autoCapitalize="none"
+        />
+        <Input
+          {...form.field('mobile')}
+          mode="outlined"
+          placeholder={t('profile.phone')}
+          iconRight="phone"
+          keyboardType="phone-pad"
+          forcePersianNumbers
+        />
+        <Input
+          {...form.field('subject')}
+          mode="outlined"
+          placeholder={t('common.subject')}
+          iconRight="envelope-open"
+        />
+        <Input
+          {...form.field('text')}
+          mode="text-area"
+          label={t('profile.messageText')}
+          placeholder={t('profile.writeRequestText')}
+        />
+      </ScrollView>
+      <AppButton
+        title={t('profile.sendMessage')}
+        size="large"
+        width="full"
+        disabled={!form.isValid}
+        inProgress={isSending}
+        onPress={send}
+      />
+      <Captcha ref={captchaRef} />
+    </View>
+  );
+}
+
+const createSendMessageScreenStyles = ({ color, spacing }: AppTheme) =>
+  StyleSheet.create({
+    screen: { flex: 1, padding: spacing.sizeSpacing4, backgroundColor: color.background },
+    // Placeholders float onto the upper border.
+    fields: {
+      gap: spacing.sizeSpacing4,
+      paddingTop: spacing.sizeSpacing2,
+      paddingBottom: spacing.sizeSpacing4,
+    },
+  });

@@ -1,0 +1,22 @@
+import type { FormRules } from '#/core/forms/useForm';
+import { checkEmailOrPhone, isPhone } from '#/core/validation/validators';
+
+interface ContactForm {
+  name: string;
+  email: string;
+  mobile: string;
+  subject: string;
+  text: string;
+}
+
+const required = (value: string) => (value ? undefined : ('common.required' as const));
+
+export const sendMessageValidationSchema: FormRules<ContactForm> = {
+  name: required,
+  // Whoever has no address of mail may leave a second number.
+  email: (email) =>
+    required(email) ?? (checkEmailOrPhone(email) ? undefined : 'login.validation.email'),
+  mobile: (mobile) => required(mobile) ?? (isPhone(mobile) ? undefined : 'login.validation.phone'),
+  subject: required,
+  text: required,
+};

@@ -1,0 +1,70 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { DropDownBox } from '#/widgets/DropDownBox';
+import type { FaqItem } from '#/widgets/DropDownRow';
+import { Icon } from '#/widgets/Icon';
+import { Input } from '#/widgets/Input';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { TopTabLayout } from './TopTabLayout';
+import { useCommonQuestions } from './useCommonQuestions';
+
+/** Answers to what people ask most, in three tabs and with one search over all. */
+export function CommonQuestionsScreen() {
+  const styles = useStyledTheme(createCommonQuestionsScreenStyles);
+  const { search, setSearch, isLoading, purchase, payment, certificates } = useCommonQuestions();
+
+  const list = (items: FaqItem[]) => (
+    <DropDownBox data={items} loading={isLoading} renderAsHtml style={styles.list} />
+  );
+  const screens = [
+    {
+      key: 'buySubscrition',
+      name: t('profile.buySubscrition'),
+      component: list(purchase),
+    },
+    {
+      key: 'viewAndCertification',
+      name: t('profile.viewAndCertification'),
+      component: list(payment),
+    },
+    {
+      key: 'supportandPayment',
+      name: t('profile.supportandPayment'),
+      component: list(certificates),
+    },
+  ];
+
+  return (
+    <View style={styles.screen}>
+      <Input
+        mode="flat"
+        value={search}
+        onChangeText={setSearch}
+        placeholder={t('profile.questionSubject')}
+        iconRight="magnifying-glass"
+        suffixComponent={
+          !!search && (
+            <Pressable
+              role="button"
+              aria-label={t('common.clear')}
+              hitSlop={12}
+              onPress={() => setSearch('')}
+            >
+              <Icon name="circle-xmark" type="solid" />
+            </Pressable>
+          )
+        }
+        style={styles.search}
+      />
+      <TopTabLayout screens={screens} initialRouteName="buySubscrition" hideTabBar={!!search} />
+    </View>
+  );
+}
+
+const createCommonQuestionsScreenStyles = ({ color, spacing }: AppTheme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.background },
+    search: { marginHorizontal: spacing.sizeSpacing4, marginVertical: spacing.sizeSpacing3 },
+    list: { flex: 1, paddingHorizontal: spacing.sizeSpacing4, paddingTop: spacing.sizeSpacing2 },
+  });

@@ -1,0 +1,128 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '#/widgets/AppText';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+
+interface TopTab {
+  key: string;
+  name: string;
+  component: ReactNode;
+}
+
+interface TopTabLayoutProps {
+  screens: readonly TopTab[];
+  /** A key; the first tab when none has it. */
+  initialRouteName?: string;
+  swipeEnabled?: boolean;
+  hideTabBar?: boolean;
+}
+
+/** Pages side by side under their names, the first at the right. Other screens bring back the initial one. */
+export function TopTabLayout({
+  screens,
+  initialRouteName,
+  swipeEnabled = true,
+  hideTabBar = false,
+}: TopTabLayoutProps) {
+  const styles = useStyledTheme(createTopTabLayoutStyles);
+  const initial = Math.max(
+    0,
+    screens.findIndex(({ key }) => key === initialRouteName),
+  );
+  const [current, setCurrent] = useState(initial);
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const pages = useRef<ScrollView>(null);
+
+  /** A scroll view counts from the left. */
+  const offsetOf = (index: number) => (screens.length - 1 - index) * size.width;
+  const open = (index: number, animated: boolean) => {
+    setCurrent(index);
+    pages.current?.scrollTo({ x: offsetOf(index), animated });
+  };
+  useEffect(() => open(initial, false), [initial, screens, size.width]);
+
+  return (
+    <View style={styles.layout}>
+      {!hideTabBar && (
+        <View role="tablist" style={styles.bar}>
+          {screens.map(({ key, name }, index) => {
+            const isCurrent = index === current;
+            return (
+              <Pressable
+                key={key}
+                role="tab"
+                aria-selected={isCurrent}
+                onPress={() => open(index, true)}
+                style={styles.tab}
+              >
+                <AppText
+                  variant={isCurrent ? 'Caption04' : 'Caption01'}
+                  forcePersianNumbers
+                  style={isCurrent ? styles.currentTitle : styles.title}
+                >
+                  {name}
+                </AppText>
+                {isCurrent && <View style={styles.mark} />}
+              </Pressable>
+            );
+          })}
+        </View>
+      )}
+      <ScrollView
+        ref={pages}
+        horizontal
+        pagingEnabled
+        scrollEnabled={swipeEnabled}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        onLayout={({ nativeEvent: { layout } }) =>
+          setSize({ width: layout.width, height: layout.height })
+        }
+        onScroll={({ nativeEvent: { contentOffset } }) => {
+          const place = contentOffset.x / size.width;
+          // Between two pages neither is the current one.
+          if (Math.abs(place - Math.round(place)) < 0.01) {
+            setCurrent(screens.length - 1 - Math.round(place));
+          }
+        }}
+        contentContainerStyle={styles.pages}
+        style={styles.layout}
+      >
+        {size.width > 0 &&
+          screens.map(({ key, component }) => (
+            <View key={key} style={size}>
+              {component}
+            </View>
+          ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const createTopTabLayoutStyles = ({ color, palette }: AppTheme) =>
+  StyleSheet.create({
+    layout: { flex: 1 },
+    bar: {
+      flexDirection: 'row-reverse',
+      height: 43.4,
+      borderBottomWidth: 1,
+      borderColor: color.questions.border,
+      backgroundColor: color.background,
+    },
+    tab: { justifyContent: 'center', marginHorizontal: 10, paddingHorizontal: 8 },
+    title: { color: color.questions.title },
+    currentTitle: { color: color.questions.selectedTitle },
+    mark: {
+      position: 'absolute',
+      bottom: 0,
+      left: 0,
+      right: 0,
+      height: 2,
+      borderTopLeftRadius: 2,
+      borderTopRightRadius: 2,
+      backgroundColor: palette.primary09,
+    },
+    pages: { flexDirection: 'row-reverse' },
+  });

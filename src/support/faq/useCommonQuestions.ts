@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import type { FaqItem } from '#/widgets/DropDownRow';
+import { ticketApi } from '../ticketApi';
+
+const NO_ITEMS: FaqItem[] = [];
+
+export function useCommonQuestions() {
+  const [search, setSearch] = useState('');
+  const { data: reply } = useRequestImmutable(ticketApi.faq());
+  const faq = reply?.status ? (reply.data ?? {}) : null;
+
+  const purchase = faq?.purchase_subscription ?? NO_ITEMS;
+  const payment = faq?.support_payment ?? NO_ITEMS;
+  const certificates = faq?.viewing_certificate ?? NO_ITEMS;
+
+  const found =
+    search &&
+    [...certificates, ...payment, ...purchase].filter(
+      ({ question, answer }) => question?.includes(search) || answer?.includes(search),
+    );
+
+  return {
+    search,
+    setSearch,
+    isLoading: faq === null,
+    /** What was found stands in all three. */
+    purchase: found || purchase,
+    payment: found || payment,
+    certificates: found || certificates,
+  };
+}

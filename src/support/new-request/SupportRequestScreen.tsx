@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { Input } from '#/widgets/Input';
+import { Select } from '#/widgets/Select';
+import { ConfirmationButtons } from '#/widgets/sheets/ConfirmationButtons';
+import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { OTHER_SUBJECT, priorities, subjects } from '../ticketWords';
+import { FilePicker } from './FilePicker';
+import { useSupportRequest } from './useSupportRequest';
+
+/** The form that opens a ticket. */
+export function SupportRequestScreen() {
+  const styles = useStyledTheme(createSupportRequestScreenStyles);
+  const [openSheet, setOpenSheet] = useState<'subject' | 'priority' | null>(null);
+  const { form, subjectError, send, isSending, cancel } = useSupportRequest();
+  const { subject, priority, attachment } = form.values;
+  const subjectField = form.field('subject_value');
+
+  const choose = (field: 'subject' | 'priority') => (id: string) => {
+    form.setValue(field, id);
+    setOpenSheet(null);
+  };
+  const closeSheet = () => setOpenSheet(null);
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+        <Select
+          label={t('profile.requestSubject')}
+          placeholder={t('common.select')}
+          data={subjects}
+          value={subject}
+          dropDownVisible={false}
+          onPress={() => setOpenSheet('subject')}
+        />
+        {subject === OTHER_SUBJECT && (
+          <Input
+            {...subjectField}
+            errorMessage={subjectField.errorMessage || subjectError}
+            mode="outlined"
+            label={t('profile.requestSubjectValue')}
+            placeholder={t('profile.writeSubjectValueText')}
+          />
+        )}
+        <Select
+          label={t('profile.priority')}
+          placeholder={t('common.select')}
+          data={priorities}
+          value={priority}
+          dropDownVisible={false}
+          onPress={() => setOpenSheet('priority')}
+        />
+        <Input
+          {...form.field('message')}
+          mode="text-area"
+          label={t('profile.requestText')}
+          placeholder={t('profile.writeRequestText')}
+        />
+        <FilePicker files={attachment} onChange={(files) => form.setValue('attachment', files)} />
+      </ScrollView>
+      <ConfirmationButtons
+        acceptTitle={t('profile.sendRequest')}
+        acceptColor="primary"
+        disabled={!form.isValid}
+        loading={isSending}
+        onAcceptPress={send}
+        rejectTitle={t('common.optOut')}
+        rejectColor="primary"
+        rejectVariant="outline"
+        onRejectPress={cancel}
+      />
+      <DataPickerSheet
+        visible={openSheet === 'subject'}
+        title={t('profile.requestSubject')}
+        data={subjects}
+        value={subject}
+        onChange={choose('subject')}
+        onClose={closeSheet}
+      />
+      <DataPickerSheet
+        visible={openSheet === 'priority'}
+        title={t('profile.priority')}
+        data={priorities}
+        value={priority}
+        onChange={choose('priority')}
+        onClose={closeSheet}
+      />
+    </View>
+  );
+}
+
+const createSupportRequestScreenStyles = ({ color, spacing }: AppTheme) =>
+  StyleSheet.create({
+    screen: {
+      flex: 1,
+      paddingHorizontal: spacing.sizeSpacing4,
+      backgroundColor: color.background,
+    },
+    fields: { gap: spacing.sizeSpacing3, paddingVertical: spacing.sizeSpacing6 },
+  });

@@ -1,0 +1,12 @@
+import type { FormRules } from '#/core/forms/useForm';
+import type { NewTicket } from '../ticketApi';
+import { OTHER_SUBJECT } from '../ticketWords';
+
+const required = (value: string) => (value ? undefined : ('common.required' as const));
+
+export const SupportRequestValidationSchema: FormRules<Required<NewTicket>> = {
+  subject: required,
+  subject_value: (value, { subject }) => (subject === OTHER_SUBJECT ? required(value) : undefined),
+  priority: required,
+  message: required,
+};

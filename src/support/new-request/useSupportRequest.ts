@@ -1,0 +1,55 @@
+import { useForm } from '#/core/forms/useForm';
+import { isAccepted } from '#/core/http/isAccepted';
+import { showInfoMessage } from '#/core/messages';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useAction } from '#/core/requests/useAction';
+import { t } from '#/texts/t';
+import { type NewTicket, ticketApi } from '../ticketApi';
+import { SupportRequestValidationSchema } from './SupportRequestValidationSchema';
+
+const EMPTY: Required<NewTicket> = {
+  subject: '',
+  subject_value: '',
+  priority: '',
+  message: '',
+  attachment: [],
+};
+
+export function useSupportRequest() {
+  const navigation = useAppNavigation();
+  const form = useForm(EMPTY, SupportRequestValidationSchema);
+  const { values, errors } = form;
+
+  const { run, isRunning } = useAction(
+    async () => {
+      const subject_value = values.subject_value || undefined;
+      const reply = await ticketApi.submit({ ...values, subject_value }).fetch();
+      if (!isAccepted(reply)) return;
+      showInfoMessage(reply.message || t('profile.message'));
+      navigation.goBack();
+    },
+    {
+      report: {
+        screen: 'Support Request Screen',
+        Msg: 'SendTicket Failed',
+        // What is in the files stays between the person and the support team.
+        data: {
+          ...values,
+          attachment: values.attachment.map(({ name, size }) => ({ name, size })),
+        },
+      },
+    },
+  );
+
+  const isOnlySubjectMissing = Object.keys(errors).join() === 'subject_value';
+  return {
+    form,
+    /** Says at once why a form that is complete but for it can't be sent. */
+    subjectError: isOnlySubjectMissing ? t(errors.subject_value) : undefined,
+    send: () => {
+      if (form.isValid) run();
+    },
+    isSending: isRunning,
+    cancel: navigation.goBack,
+  };
+}

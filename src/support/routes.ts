@@ -1,0 +1,36 @@
+import type { RouteTable } from '#/core/navigation/RouteTable';
+
+export const supportRoutes: RouteTable<
+  | 'ContactUs'
+  | 'SendMessage'
+  | 'CommonQuestions'
+  | 'Support'
+  | 'SupportRequest'
+  | 'SupportRequestDetails'
+> = {
+  ContactUs: {
+    load: async () => (await import('./contact/ContactUsScreen')).ContactUsScreen,
+    header: { titleKey: 'profile.contactUs' },
+  },
+  SendMessage: {
+    load: async () => (await import('./contact/SendMessageScreen')).SendMessageScreen,
+    header: { titleKey: 'profile.sendMessage' },
+  },
+  CommonQuestions: {
+    load: async () => (await import('./faq/CommonQuestionsScreen')).CommonQuestionsScreen,
+    header: { titleKey: 'profile.questions' },
+  },
+  Support: {
+    load: async () => (await import('./tickets/SupportScreen')).SupportScreen,
+    header: { titleKey: 'profile.support' },
+  },
+  SupportRequest: {
+    load: async () => (await import('./new-request/SupportRequestScreen')).SupportRequestScreen,
+    header: { titleKey: 'profile.supportRequest' },
+  },
+  SupportRequestDetails: {
+    load: async () =>
+      (await import('./thread/SupportRequestDetailsScreen')).SupportRequestDetailsScreen,
+    header: { titleKey: 'profile.requestDetails' },
+  },
+};

@@ -1,0 +1,41 @@
+import { AppImage } from 'design-system';
+import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
+import { HtmlText } from '#/widgets/html-text/HtmlText';
+import { useTheme } from '#/widgets/theme/useTheme';
+
+const SAFE_ADDRESS = /^(https?|tel|mailto):/i;
+
+/** An answer of the support team. Its links always lead out of the app. */
+export function RenderSupportContent({ content = '' }: { content?: string }) {
+  const { color, palette, typography } = useTheme();
+  const { openUrl } = useOpenUrl();
+  const text = { ...typography.Body01, fontSize: 14, lineHeight: 24, color: palette.zinc07 };
+
+  return (
+    <HtmlText
+      html={content}
+      styles={{
+        text,
+        marker: text,
+        tags: {
+          p: { text: { fontSize: 12, lineHeight: 20 } },
+          a: { text: { color: color.text.primary, textDecorationLine: 'underline' } },
+        },
+      }}
+      draw={{
+        img: ({ attributes }) => (
+          <AppImage
+            key={attributes.src}
+            source={attributes.src}
+            aspectRatio={16 / 9}
+            resizeMode="cover"
+            style={{ marginVertical: 8, borderRadius: 8 }}
+          />
+        ),
+      }}
+      onLinkPress={(address) => {
+        if (SAFE_ADDRESS.test(address)) openUrl(address).catch(console.warn);
+      }}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { t } from '#/texts/t';
+import { NativeAppText } from '#/widgets/NativeAppText';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { subjects, titleOf } from '../ticketWords';
+import { ReplyBox } from './ReplyBox';
+import { TicketMessage } from './TicketMessage';
+import { useTicketThread } from './useTicketThread';
+
+/** What was asked and answered about one matter, and the next word. */
+export function SupportRequestDetailsScreen({ route }: ScreenProps<'SupportRequestDetails'>) {
+  const styles = useStyledTheme(createSupportRequestDetailsScreenStyles);
+  const thread = useTicketThread(route.params?.requestId);
+  const { ticket } = thread;
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.thread}>
+        <NativeAppText variant="Caption04" style={styles.subject}>
+          {`${t('common.subject')}: ${titleOf(subjects, ticket?.subject) ?? ''}`}
+        </NativeAppText>
+        {ticket && <TicketMessage data={{ ...ticket, from: 'user' }} />}
+        {ticket?.answers?.map((answer, place) => (
+          <TicketMessage key={`${place} ${answer.created_at}`} data={answer} />
+        ))}
+      </ScrollView>
+      {ticket?.status !== 'closed' && <ReplyBox thread={thread} />}
+    </View>
+  );
+}
+
+const createSupportRequestDetailsScreenStyles = ({ color, spacing }: AppTheme) =>
+  StyleSheet.create({
+    screen: {
+      flex: 1,
+      paddingHorizontal: spacing.sizeSpacing4,
+      backgroundColor: color.background,
+    },
+    thread: { gap: spacing.sizeSpacing3, paddingBottom: spacing.sizeSpacing4 },
+    subject: { marginTop: spacing.sizeSpacing6, marginBottom: 10 },
+  });

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { persianDate, showTime } from '#/core/time/persianDate';
+import { t } from '#/texts/t';
+import { Icon } from '#/widgets/Icon';
+import { NativeAppText } from '#/widgets/NativeAppText';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import type { TicketAnswer } from '../ticketApi';
+import { RenderSupportContent } from './RenderSupportContent';
+import { TicketAttachments } from './TicketAttachments';
+
+/** One message of a thread, by the person or the support team. */
+export function TicketMessage({ data }: { data: TicketAnswer }) {
+  const styles = useStyledTheme(createTicketMessageStyles);
+  const isFromSupport = data.from === 'admin';
+  const { answer, message, attachments, created_at } = data;
+
+  const bubble = (
+    <View style={[styles.bubble, isFromSupport && styles.supportBubble]}>
+      {isFromSupport ? (
+        <RenderSupportContent content={answer} />
+      ) : (
+        <NativeAppText>{message ?? answer}</NativeAppText>
+      )}
+      <TicketAttachments attachments={attachments} />
+      <NativeAppText variant="Caption01" color="body2" forcePersianNumbers>
+        {`${persianDate(created_at)} | ${t('common.hour')} ${showTime(created_at)}`}
+      </NativeAppText>
+    </View>
+  );
+
+  if (!isFromSupport) return bubble;
+  return (
+    <View style={styles.supportRow}>
+      {bubble}
+      <View style={styles.badge}>
+        <Icon name="headset" size={16} color={styles.badgeIcon.color} />
+      </View>
+    </View>
+  );
+}
+
+const createTicketMessageStyles = ({ color, radii, spacing }: AppTheme) =>
+  StyleSheet.create({
+    bubble: {
+      gap: spacing.sizeSpacing2,
+      padding: spacing.sizeSpacing3,
+      borderRadius: radii.sizeRadiiLg,
+      backgroundColor: color.loaderBG,
+    },
+    supportBubble: { flex: 1, backgroundColor: color.requestTicket.adminBG },
+    supportRow: { flexDirection: 'row-reverse', alignItems: 'flex-end', gap: spacing.sizeSpacing2 },
+    badge: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: 32,
+      height: 32,
+      borderRadius: 16,
+      backgroundColor: color.requestTicket.adminBG,
+    },
+    badgeIcon: { color: color.requestTicket.adminIcon },
+  });

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { useForm } from '#/core/forms/useForm';
+import { isAccepted } from '#/core/http/isAccepted';
+import { parseErrorMessage, showErrorMessage, showInfoMessage } from '#/core/messages';
+import { useAction } from '#/core/requests/useAction';
+import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import type { PickedFile } from '#/platform/pickedFile';
+import { t } from '#/texts/t';
+import { attachFiles } from '../attachments/attachFiles';
+import { ticketApi } from '../ticketApi';
+
+const NO_ANSWER: { message: string; attachment: PickedFile[] } = { message: '', attachment: [] };
+
+export function useTicketThread(requestId = 0) {
+  const {
+    data: reply,
+    error,
+    mutate,
+  } = useRequestImmutable(requestId ? ticketApi.ticket(requestId, { showHtml: true }) : null);
+  const ticket = reply?.status ? reply.data : undefined;
+
+  const form = useForm(NO_ANSWER, {
+    message: (message) => (message ? undefined : 'common.required'),
+  });
+  const { message, attachment } = form.values;
+
+  const failure = error ?? (reply?.status === false ? reply.message : undefined);
+  useEffect(() => {
+    if (failure) showErrorMessage(parseErrorMessage(failure));
+  }, [failure]);
+
+  const { run: send, isRunning: isSending } = useAction(async () => {
+    if (!requestId) return;
+    const sent = await ticketApi.answer(requestId, { answer: message, attachment }).fetch();
+    if (!isAccepted(sent)) return;
+    form.reset();
+    showInfoMessage(sent.message || t('profile.message'));
+    mutate();
+  });
+  const { run: attach } = useAction(async () =>
+    form.setValue('attachment', await attachFiles(attachment)),
+  );
+
+  return {
+    ticket,
+    form,
+    attach,
+    detach: (file: PickedFile) =>
+      form.setValue(
+        'attachment',
+        attachment.filter((other) => other !== file),
+      ),
+    send: () => {
+      if (form.isValid) send();
+    },
+    isSending,
+  };
+}

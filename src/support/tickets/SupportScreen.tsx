@@ -1,0 +1,91 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { AppButton } from '#/widgets/AppButton';
+import { Icon } from '#/widgets/Icon';
+import { PagePlaceholder } from '#/widgets/PagePlaceholder';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { FaqHint } from '../FaqHint';
+import { SupportItem } from './SupportItem';
+import { SupportItemLoader } from './SupportItemLoader';
+import { TicketsPicture } from './TicketsPicture';
+import { useSupport } from './useSupport';
+
+const SKELETONS = [1, 2, 3, 4];
+
+/** What the user asked the support team, and the way to ask anew. */
+export function SupportScreen() {
+  const styles = useStyledTheme(createSupportScreenStyles);
+  const { tickets, isLoading, openTicket, createTicket } = useSupport();
+  const isEmpty = !isLoading && tickets.length === 0;
+
+  const hint = (
+    <View style={styles.hint}>
+      <Icon name="circle-info" type="solid" size={16} />
+      <FaqHint style={styles.hintText} />
+    </View>
+  );
+  const newRequest = (
+    <AppButton
+      title={t('profile.newRequest')}
+      iconRight="plus"
+      variant="outline"
+      size="large"
+      width="full"
+      inProgress={isLoading}
+      onPress={createTicket}
+    />
+  );
+
+  if (isLoading) {
+    return (
+      <View style={[styles.screen, styles.loaders]}>
+        {SKELETONS.map((key) => (
+          <SupportItemLoader key={key} />
+        ))}
+        {newRequest}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      {isEmpty ? (
+        <>
+          {hint}
+          <PagePlaceholder image={<TicketsPicture />} title={t('profile.emptySupportText')} />
+        </>
+      ) : (
+        <>
+          <FlatList
+            data={tickets}
+            keyExtractor={({ id }, index) => String(id ?? `place ${index}`)}
+            renderItem={({ item }) => <SupportItem data={item} onPress={openTicket} />}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.list}
+          />
+          {hint}
+        </>
+      )}
+      {newRequest}
+    </View>
+  );
+}
+
+const createSupportScreenStyles = ({ color, spacing }: AppTheme) =>
+  StyleSheet.create({
+    screen: {
+      flex: 1,
+      paddingHorizontal: spacing.sizeSpacing4,
+      paddingBottom: spacing.sizeSpacing6,
+      backgroundColor: color.background,
+    },
+    loaders: { gap: spacing.sizeSpacing3, paddingTop: spacing.sizeSpacing4 },
+    list: { gap: spacing.sizeSpacing3, paddingVertical: spacing.sizeSpacing4 },
+    hint: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sizeSpacing2,
+      paddingVertical: spacing.sizeSpacing3,
+    },
+    hintText: { flex: 1 },
+  });
