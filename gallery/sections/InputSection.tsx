@@ -38,7 +38,7 @@ export function InputSection() {
         <AppInput label="نام" isRequired placeholder="نام" disabled helpText="قابل تغییر نیست" />
         <AppInput defaultValue="مریم" disabled errorMessage="hidden" />
       </Specimens>
-      <Specimens title="button, alignment, Latin digits" isColumn>
+      <Specimens title="button, unit, alignment, Latin digits" isColumn>
         {SIZES.map((size) => (
           <AppInput
             key={size}
@@ -47,6 +47,7 @@ export function InputSection() {
             buttonProps={{ title: 'اعمال', appearance: 'text' }}
           />
         ))}
+        <AppInput defaultValue="250,000" unit="تومان" />
         <AppInput defaultValue="mina@mail.ir 12" textAlign="left" forcePersianNumbers={false} />
         <AppInput placeholder="رمز عبور" textAlign="left" secureTextEntry iconRight="Hide" />
       </Specimens>

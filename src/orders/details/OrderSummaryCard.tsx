@@ -16,7 +16,7 @@ export function OrderSummaryCard({ order }: { order: Order }) {
   return (
     <View style={styles.card}>
       <View style={styles.summary}>
-        <View style={styles.column}>
+        <View style={[styles.column, styles.status]}>
           <AppText variant="Body_sm" color="secondary">
             {t('profile.status')}
           </AppText>
@@ -65,7 +65,9 @@ const createOrderSummaryCardStyles = ({ border, color, radius, spacing }: Theme)
       padding: spacing.sds_12,
     },
     column: { gap: spacing.sds_4 },
-    amount: { flex: 1 },
+    // A long status wraps; an amount never does.
+    status: { flexShrink: 1 },
+    amount: { flexGrow: 1 },
     toggle: { width: 80, alignItems: 'flex-start' },
     payments: {
       gap: spacing.sds_12,

@@ -16,18 +16,18 @@ export function PaymentInvoiceDetail({ payment }: { payment: PaymentRecord }) {
   const { date, time } = getPaymentMoment(payment);
   const gateway = payment.gateway_title || payment.gateway;
 
+  const status = (
+    <Chip
+      label={status_title || t(isSuccessful ? 'profile.paymentSuccess' : 'profile.paymentFailed')}
+      size="sm"
+      variant="light"
+      color={isSuccessful ? 'success' : 'warning'}
+    />
+  );
+
   const rows: [label: string, value: ReactNode][] = [
     [t('profile.date'), date],
-    [
-      t('common.paymentStatus'),
-      <Chip
-        key="chip"
-        label={status_title || t(isSuccessful ? 'profile.paymentSuccess' : 'profile.paymentFailed')}
-        size="sm"
-        variant="light"
-        color={isSuccessful ? 'success' : 'warning'}
-      />,
-    ],
+    [t('common.paymentStatus'), status],
     [t('profile.bankGateway'), gateway],
     [t('profile.paymentId'), id],
     [t('profile.paymentDate'), isSuccessful && date],

@@ -2,6 +2,7 @@ import { AppBottomSheet, AppInput, AppText, type Theme, useStyledTheme } from 'd
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { type FormRules, useForm } from '#/core/forms/useForm';
+import { useLatestCallback } from '#/core/useLatestCallback';
 import { t } from '#/texts/t';
 
 export interface InvoiceSheetProps {
@@ -40,12 +41,12 @@ export function InvoiceFieldSheet<Name extends string>({
   const field = form.field(name);
   const styles = useStyledTheme(createInvoiceFieldSheetStyles);
 
-  function close() {
+  const close = useLatestCallback(() => {
     // The sheet reports once more when it has gone, also after its text was accepted.
     if (!visible) return;
     form.reset();
     onClose();
-  }
+  });
 
   return (
     <AppBottomSheet
