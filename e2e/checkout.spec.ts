@@ -62,6 +62,23 @@ test('two courses go from Home to their buyer: a coupon, the wallet, a code by S
   await expect(bank.getByText('سرفصل‌ها')).toBeVisible();
 });
 
+test('a course leaves the cart after a second word, and stays when the server refuses', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  await button(page, 'افزودن به سبد خرید').first().click();
+  await cartTab(page).click();
+  await page.getByRole('button', { name: 'حذف آموزش' }).click();
+  const accept = page.getByRole('button', { name: 'حذف آموزش' }).last();
+  const refusal = { status: false, message: 'این آموزش را نمی‌توان برداشت.' };
+  await server.reply({ path: 'v1/cart/remove/*', body: refusal, times: 1 });
+  await accept.click();
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await accept.click();
+  await expect(page.getByText('سبد خرید شما خالی است.')).toBeVisible();
+});
+
 test('an impatient finger pays once', async ({ page, server }) => {
   await signIn(page);
   await page.goto('/');

@@ -82,6 +82,31 @@ test.each([
   expect(showErrorMessage).toHaveBeenCalledWith(message);
 });
 
+test('amounts that may be wrong are not kept: of another cart, or of before a change', async () => {
+  const cart = await openCart();
+  const amounts = (amount: number) => ({ data: { financial: { amount }, products: [line(1)] } });
+  replies['v1/checkout'] = amounts(1000);
+  await act(async () => cart.current.setCurrentCartType('checkout'));
+  await waitFor(() => expect(cart.current.checkoutDetail?.financial?.amount).toBe(1000));
+
+  delete replies['v1/checkout'];
+  await act(async () => expect(await cart.current.mutateCheckout()).toBeNull());
+  await waitFor(() => expect(cart.current.error).toMatchObject({ request: true }));
+  expect(cart.current.checkoutDetail).toBeNull();
+
+  replies['v1/checkout'] = amounts(900);
+  await act(async () => cart.current.reload());
+  await waitFor(() => expect(cart.current.checkoutDetail?.financial?.amount).toBe(900));
+
+  await act(async () => cart.current.setCurrentCartType('cart'));
+  await waitFor(() => expect(cart.current.cartType).toBe('cart'));
+  replies['v1/cart/remove/1'] = {};
+  replies['v1/checkout'] = new Promise(() => {});
+  await act(async () => cart.current.removeItem(1));
+  await act(async () => cart.current.setCurrentCartType('checkout'));
+  expect(cart.current.checkoutDetail).toBeNull();
+});
+
 test('the number of courses is written in Persian, known or not', () => {
   expect(formatProductCount()).toBe('۱۷,۰۰۰');
   expect(formatProductCount(1234567)).toBe('۱,۲۳۴,۵۶۷');

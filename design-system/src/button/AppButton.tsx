@@ -37,6 +37,8 @@ export interface AppButtonProps {
   leftComponent?: () => ReactNode;
   rightComponent?: () => ReactNode;
   onPress?: () => void;
+  /** What a screen reader says of a button without a title. */
+  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   /** Keeps the button from dimming while it is pressed. */
   disableHover?: boolean;
@@ -56,6 +58,7 @@ export const AppButton = memo(function AppButton({
   leftComponent,
   rightComponent,
   onPress,
+  accessibilityLabel,
   style,
   disableHover = false,
 }: AppButtonProps) {
@@ -68,6 +71,7 @@ export const AppButton = memo(function AppButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
       aria-busy={inProgress}
       disabled={disabled || inProgress}
       activeOpacity={disableHover ? 1 : 0.75}

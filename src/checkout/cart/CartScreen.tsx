@@ -1,13 +1,13 @@
-import { StickyButton, type Theme, useStyledTheme } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SuggestedSection } from '#/catalogue/sections/SuggestedSection';
-import { formatPrice } from '#/core/product/price';
 import { MostViewSection } from '#/home/sections/MostViewSection';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
+import { TotalBar } from '../TotalBar';
 import { CartFailure } from './CartFailure';
 import { CartItem } from './CartItem';
 import { CartRecommendations } from './CartRecommendations';
@@ -75,10 +75,8 @@ function CartBody({
         </View>
         <CartRecommendations />
       </ScrollView>
-      <StickyButton
-        subtitle={t('cart.priceToPay')}
-        title={formatPrice(total)}
-        titleIcon={{ name: 'TomanMedium', size: 22 }}
+      <TotalBar
+        amount={total}
         primaryButton={{
           ...(isLoggedIn
             ? { title: t('cart.registerOrder'), iconLeft: 'ArrowLeft' }
@@ -90,7 +88,6 @@ function CartBody({
           description: t('cart.loginRegDesc'),
           descriptionIcon: { name: 'DangerCircle', size: 20, color: 'tertiary' },
         })}
-        containerStyle={styles.footer}
       />
     </>
   );
@@ -110,5 +107,4 @@ const createCartScreenStyles = ({ border, color, radius, spacing }: Theme) =>
       borderRadius: radius.rounded12,
     },
     divider: { height: border.border_size_1, backgroundColor: color.border.divider },
-    footer: { borderTopWidth: border.border_size_1, borderColor: color.border.default },
   });

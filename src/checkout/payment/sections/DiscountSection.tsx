@@ -41,6 +41,9 @@ export function DiscountSection(props: DiscountSectionProps) {
   );
 }
 
+const getRefusal = ({ isErr, message }: DiscountSectionProps['couponMessage']) =>
+  isErr ? message || t('cart.failedCouponMessage') : undefined;
+
 function AppliedCoupon({
   financial,
   codeValue,
@@ -54,11 +57,13 @@ function AppliedCoupon({
       value={code}
       readOnly
       aria-label={t('cart.couponDiscount')}
+      errorMessage={getRefusal(couponMessage)}
       successMessage={
         financial.coupon_description || couponMessage.message || t('cart.successCouponMessage')
       }
       buttonProps={{
         iconLeft: 'IconlyCloseRemove',
+        accessibilityLabel: t('common.clear'),
         variant: 'neutral',
         appearance: 'text',
         inProgress: codeLoading,
@@ -79,7 +84,7 @@ const CouponField = ({
     value={codeValue}
     onChangeText={onCodeChange}
     placeholder={t('cart.discountCodePlaceholder')}
-    errorMessage={couponMessage.isErr ? couponMessage.message : undefined}
+    errorMessage={getRefusal(couponMessage)}
     buttonProps={{
       title: t('cart.applyDiscountCode'),
       disabled: !codeValue,

@@ -1,7 +1,5 @@
-import { StickyButton, type Theme, useStyledTheme } from 'design-system';
-import { StyleSheet } from 'react-native';
-import { formatPrice } from '#/core/product/price';
 import { t } from '#/texts/t';
+import { TotalBar } from '../../TotalBar';
 
 interface PaymentFooterProps {
   amount: number;
@@ -10,25 +8,14 @@ interface PaymentFooterProps {
   onPaymentPress: () => void;
 }
 
-export function PaymentFooter({ amount, isBusy, disabled, onPaymentPress }: PaymentFooterProps) {
-  const styles = useStyledTheme(createPaymentFooterStyles);
-  return (
-    <StickyButton
-      subtitle={t('cart.priceToPay')}
-      title={formatPrice(amount)}
-      titleIcon={{ name: 'TomanMedium', size: 22 }}
-      primaryButton={{
-        title: t(amount === 0 ? 'cart.registerOrderAndLearn' : 'cart.confirmAndPay'),
-        inProgress: isBusy,
-        disabled,
-        onPress: onPaymentPress,
-      }}
-      containerStyle={styles.footer}
-    />
-  );
-}
-
-const createPaymentFooterStyles = ({ border, color }: Theme) =>
-  StyleSheet.create({
-    footer: { borderTopWidth: border.border_size_1, borderColor: color.border.default },
-  });
+export const PaymentFooter = ({ amount, isBusy, disabled, onPaymentPress }: PaymentFooterProps) => (
+  <TotalBar
+    amount={amount}
+    primaryButton={{
+      title: t(amount === 0 ? 'cart.registerOrderAndLearn' : 'cart.confirmAndPay'),
+      inProgress: isBusy,
+      disabled,
+      onPress: onPaymentPress,
+    }}
+  />
+);
