@@ -1,6 +1,11 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
-import { KeyboardAvoidingView, StatusBar } from 'react-native';
+import {
+  CardStyleInterpolators,
+  createStackNavigator,
+  type StackCardStyleInterpolator,
+  TransitionPresets,
+} from '@react-navigation/stack';
+import { Animated, KeyboardAvoidingView, StatusBar } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CartProvider } from '#/cart/CartProvider';
 import type { RootParams } from '#/core/navigation/routeParams';
@@ -18,6 +23,13 @@ import { rootRoutes } from './rootRoutes';
 import { useAppNavigator } from './useAppNavigator';
 
 const Stack = createStackNavigator<RootParams>();
+
+/** The tabs stand ready behind the brand, which gives way to them; only what opens over them moves them. */
+const standingCard: StackCardStyleInterpolator = (props) =>
+  CardStyleInterpolators.forScaleFromCenterAndroid({
+    ...props,
+    current: { progress: new Animated.Value(1) },
+  });
 
 export function AppNavigator() {
   const backgroundColor = useBarColor();
@@ -65,7 +77,11 @@ function RootStack() {
         ) : (
           <>
             <Stack.Screen name="AuthStack" component={AuthNavigator} />
-            <Stack.Screen name="MainStack" component={BottomNavigation} />
+            <Stack.Screen
+              name="MainStack"
+              component={BottomNavigation}
+              options={{ cardStyleInterpolator: standingCard }}
+            />
             {rootRoutes.map(({ name, component, header }) => (
               <Stack.Screen
                 key={name}

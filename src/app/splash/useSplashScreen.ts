@@ -4,6 +4,10 @@ import { useConnectionStatus } from '#/core/useConnectionStatus';
 import { preloadHome } from '#/home/preloadHome';
 
 const BRAND_TIME = 500;
+/** The brand stays longer while Home has nothing to show, but not for ever. */
+const PATIENCE = 2_000;
+
+const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
 export function useSplashScreen() {
   const navigation = useAppNavigation();
@@ -19,9 +23,11 @@ export function useSplashScreen() {
 
   useEffect(() => {
     if (!connected) return;
-    preloadHome();
+    const isHomeReady = Promise.race([preloadHome(), wait(PATIENCE)]);
     navigation.preload('MainStack');
-    setTimeout(() => leave(() => navigation.replace('MainStack')), BRAND_TIME);
+    Promise.all([isHomeReady, wait(BRAND_TIME)]).then(() =>
+      leave(() => navigation.replace('MainStack')),
+    );
   }, [connected]);
 
   return {
