@@ -1,12 +1,5 @@
-import { spawnSync } from 'node:child_process';
 import { defineConfig } from '@playwright/test';
-
-function findChromium(): string {
-  const path = process.env.CHROMIUM || spawnSync('which', ['chromium']).stdout.toString().trim();
-  if (path) return path;
-  console.error('The browser tests need Chromium on the PATH, or its place in CHROMIUM.');
-  process.exit(1);
-}
+import { findChromium } from './scripts/browser';
 
 export default defineConfig({
   testDir: 'e2e',

@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { prepareBrowser } from './browser';
 import { build } from './build';
 
 interface Count {
@@ -40,10 +41,18 @@ function runBrowserTests() {
   );
 }
 
-const check = { passed: 0, failed: run('npm run check') ? 0 : 1 };
-const results = [check, runUnitTests(), runBrowserTests()];
-const passed = results.reduce((sum, result) => sum + result.passed, 0);
-const failed = results.reduce((sum, result) => sum + result.failed, 0);
+async function test() {
+  if (!(await prepareBrowser())) {
+    console.error('The browser tests need Chromium: install it, or name its place in CHROMIUM.');
+    process.exit(1);
+  }
+  const check = { passed: 0, failed: run('npm run check') ? 0 : 1 };
+  const results = [check, runUnitTests(), runBrowserTests()];
+  const passed = results.reduce((sum, result) => sum + result.passed, 0);
+  const failed = results.reduce((sum, result) => sum + result.failed, 0);
 
-console.log(`\n${passed} passed, ${failed} failed`);
-process.exit(failed ? 1 : 0);
+  console.log(`\n${passed} passed, ${failed} failed`);
+  process.exit(failed ? 1 : 0);
+}
+
+test();
