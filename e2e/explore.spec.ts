@@ -126,7 +126,7 @@ test('a failed search comes by itself, and a refused bookmark stays as it was', 
   await expect(bookmark).toHaveText(before ?? '');
 });
 
-test('an instructor leads to their courses, and a subject of one of these to a new search', async ({
+test('an instructor leads to their courses, and a subject of one of these to another search', async ({
   page,
 }) => {
   test.slow();
@@ -139,5 +139,25 @@ test('an instructor leads to their courses, and a subject of one of these to a n
   );
   await page.getByRole('button', { name: 'همه' }).last().click();
   await expect(page.getByText('نتایج مرتبط با نیلوفر صابری')).toBeVisible();
-  await expect(button(page, /^فیلترها/)).toHaveText(/۲/);
+  await expect(button(page, 'مرتبط‌ترین')).toBeVisible();
+
+  await rows(page)
+    .first()
+    .click({ position: { x: 100, y: 20 } });
+  await button(page, 'زبان‌های خارجی').click();
+  await expect(page.getByText('جستجوی آموزش...')).toBeVisible();
+  await expect(button(page, 'محبوب‌ترین')).toBeVisible();
+  await button(page, 'بازگشت').click();
+  await expect(page.getByText('درباره مدرس')).toBeVisible();
+});
+
+test('a banner may ask for the subjects at once', async ({ page, server }) => {
+  const link = { screenKey: 'Explore', params: { openCategoryFilter: true } };
+  const url = `app:${JSON.stringify(link)}`;
+  await server.reply({ path: 'v1/banner', body: { data: [{ file: '/files/banners/1', url }] } });
+  await page.goto('/');
+  await page.locator('img[src="/files/banners/1"]').click();
+  await expect(button(page, 'برنامه‌نویسی')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'مشاهده نتایج')).toBeVisible();
 });

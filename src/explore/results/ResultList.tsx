@@ -54,7 +54,7 @@ export function ResultList<Item extends { id: number }>({
                 {t('explore.resultIn')} {query.term}
               </AppText>
             )}
-            <AppText variant="Body_sm" color="secondary">
+            <AppText variant="Body_sm" color="secondary" style={styles.count}>
               {countText}
             </AppText>
           </View>
@@ -96,5 +96,6 @@ const createResultListStyles = ({ spacing }: Theme) =>
       paddingHorizontal: spacing.sds_16,
     },
     term: { flexShrink: 1 },
+    count: { flexShrink: 0 },
     pages: { marginVertical: spacing.sds_24, alignSelf: 'center' },
   });
