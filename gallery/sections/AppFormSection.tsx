@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { AppCheckBox } from '#/widgets/AppCheckBox';
+import { ExploreSearchInput } from '#/widgets/ExploreSearchInput';
+import { FilterOptionsItem } from '#/widgets/FilterOptionsItem';
 import { Icon } from '#/widgets/Icon';
 import { Input } from '#/widgets/Input';
 import { SearchInput } from '#/widgets/SearchInput';
@@ -74,6 +76,27 @@ export function AppFormSection() {
           />
         ))}
         <SearchInput placeholder="جستجو" loading />
+      </Specimens>
+      <Specimens title="ExploreSearchInput" isColumn>
+        <ExploreSearchInput
+          placeholder="جستجوی آموزش"
+          value={query}
+          onChangeText={setQuery}
+          onBackPress={() => setQuery('')}
+        />
+      </Specimens>
+      <Specimens title="FilterOptionsItem" isColumn>
+        <FilterOptionsItem title="موضوعات مرتبط" onPress={() => setQuery('')} />
+        <FilterOptionsItem
+          title="فقط با وای‌فای"
+          iconName="Video"
+          type="switch"
+          switchValue={isChecked}
+          onChangeSwitchValue={setIsChecked}
+        />
+        <FilterOptionsItem title="کیفیت ویدئو" iconName="Video" defaultState={false}>
+          <AppCheckBox title="۷۲۰" checked={isChecked} onChange={setIsChecked} />
+        </FilterOptionsItem>
       </Specimens>
     </>
   );

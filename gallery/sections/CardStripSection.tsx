@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { HorizontalProductsList } from '#/catalogue/sections/HorizontalProductsList';
 import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
 import { SKELETON_ITEMS } from '#/catalogue/sections/skeletonItems';
 import { CardSurroundings, inform } from '../CardSurroundings';
@@ -23,6 +24,12 @@ export function CardStripSection() {
           value: tab,
           onChange: setTab,
         }}
+      />
+      <HorizontalProductsList
+        title="آموزش‌های مدرس"
+        data={courses}
+        filters={TABS.map((title, id) => ({ id, title }))}
+        onSelectFilter={(id) => inform(`filter ${id}`)}
       />
       <ProductSectionList title="در راه" isLoading listItems={SKELETON_ITEMS} />
     </CardSurroundings>
