@@ -6,6 +6,7 @@ import { measureFling } from './measureFling';
 import { measureMemory } from './measureMemory';
 import { measureRequests } from './measureRequests';
 import { measureStart } from './measureStart';
+import { measureStudy } from './measureStudy';
 import type { Figure, OpenPage } from './openPage';
 
 const { launchOptions, ...phone } = playwrightConfig.use ?? {};
@@ -21,7 +22,7 @@ const openPageOf =
     return { page, tools };
   };
 
-/** Measures how fast Home is, and prints each figure beside its goal. */
+/** Measures how fast Home is and how quiet a course is, and prints each figure beside its goal. */
 async function bench() {
   const app = await startServer({ port: 0 });
   const emptyPage = await startServer({ port: 0, appFolder: 'dist/emptyPage' });
@@ -33,6 +34,7 @@ async function bench() {
     ...(await measureFling(openPage, app.url)),
     ...(await measureMemory(openPage, app.url)),
     ...(await measureRequests(openPage, app.url)),
+    ...(await measureStudy(openPage, app.url)),
   ];
   await browser.close();
   app.close();

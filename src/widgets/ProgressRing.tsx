@@ -27,7 +27,13 @@ export function ProgressRing({
   const length = 2 * Math.PI * radius;
   const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: thickness, fill: 'none' };
   return (
-    <View style={[styles.box, { width: size, height: size }]}>
+    <View
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(progress)}
+      style={[styles.box, { width: size, height: size }]}
+    >
       <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
         <Circle {...ring} stroke={bg.tertiary} />
         <Circle

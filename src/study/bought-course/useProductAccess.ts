@@ -54,6 +54,12 @@ export function useProductAccess({ course, videoLesson, isHidden }: ProductAcces
     continueLesson(known ?? videoLesson.step, videoLesson.autoPlay ?? false);
   }
 
+  function showPlayer() {
+    // The lesson before is no longer followed.
+    progress.clearPlayer();
+    tabView.current?.scrollTo();
+  }
+
   function closeLesson() {
     setChosen(null);
     progress.clearPlayer();
@@ -61,8 +67,8 @@ export function useProductAccess({ course, videoLesson, isHidden }: ProductAcces
 
   function openStep(step: CourseStep) {
     if (step.type === 'lesson') {
+      showPlayer();
       continueLesson(step);
-      tabView.current?.scrollTo();
     } else if (isTextStep(step)) {
       closeLesson();
       navigation.navigate('TextLesson', { course, step });
@@ -75,8 +81,8 @@ export function useProductAccess({ course, videoLesson, isHidden }: ProductAcces
   /** Goes on by itself after a lesson's end: a lesson starts at its beginning, an exam waits. */
   function openNextStep(step: CourseStep) {
     if (step.type === 'lesson') {
+      showPlayer();
       choose(step, 0);
-      tabView.current?.scrollTo();
     } else if (isTextStep(step)) {
       openStep(step);
     }

@@ -9,12 +9,13 @@ import {
 } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import type { Course } from '#/core/records/Course';
 import { t } from '#/texts/t';
+import { useCourseProgress } from '../progress/LessonProgress';
 
 interface CertificateBottomSheetProps {
   visible: boolean;
-  /** Of the course, in percent. */
-  progress: number;
+  course: Course;
   onClose: () => void;
   /** Goes on with the lesson that was left for the sheet. */
   onContinueLearning: () => void;
@@ -24,12 +25,13 @@ const PICTURE_ASPECT_RATIO = 306 / 209;
 
 export function CertificateBottomSheet({
   visible,
-  progress,
+  course,
   onClose,
   onContinueLearning,
 }: CertificateBottomSheetProps) {
   const styles = useStyledTheme(createCertificateBottomSheetStyles);
   const navigation = useAppNavigation();
+  const progress = useCourseProgress(course);
   const isCompleted = progress >= 100;
 
   const follow = (action: () => void) => () => {
@@ -95,6 +97,9 @@ const createCertificateBottomSheetStyles = ({ border, color, radius, spacing }: 
   return StyleSheet.create({
     content: { gap: spacing.sds_16 },
     frame: {
+      width: '100%',
+      maxWidth: 400,
+      alignSelf: 'center',
       padding: spacing.sds_8,
       borderWidth: border.border_size_1,
       borderColor: color.border.card,

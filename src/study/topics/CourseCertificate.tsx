@@ -1,19 +1,17 @@
 import { use, useState } from 'react';
 import type { Course } from '#/core/records/Course';
 import { PlayerContext } from '#/player/PlayerContext';
-import { useCourseProgress } from '../progress/LessonProgress';
 import { CertificateBottomSheet } from './CertificateBottomSheet';
 import { CourseProgressBanner } from './CourseProgressBanner';
 
 /** The way to the certificate of a course, and what is still to do for it. */
 export function CourseCertificate({ course }: { course: Course }) {
   const { playerRef } = use(PlayerContext);
-  const progress = useCourseProgress(course);
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
       <CourseProgressBanner
-        progress={progress}
+        course={course}
         onPress={() => {
           playerRef?.current?.pause();
           setIsOpen(true);
@@ -21,7 +19,7 @@ export function CourseCertificate({ course }: { course: Course }) {
       />
       <CertificateBottomSheet
         visible={isOpen}
-        progress={progress}
+        course={course}
         onClose={() => setIsOpen(false)}
         onContinueLearning={() => playerRef?.current?.play()}
       />

@@ -1,19 +1,20 @@
 import { AppButton, ProgressBar, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet } from 'react-native';
+import type { Course } from '#/core/records/Course';
 import { t } from '#/texts/t';
+import { useCourseProgress } from '../progress/LessonProgress';
 
 interface CourseProgressBannerProps {
-  /** In percent. */
-  progress: number;
+  course: Course;
   onPress: () => void;
 }
 
 /** How much of the way to the certificate is done. */
-export function CourseProgressBanner({ progress, onPress }: CourseProgressBannerProps) {
+export function CourseProgressBanner({ course, onPress }: CourseProgressBannerProps) {
   const styles = useStyledTheme(createCourseProgressBannerStyles);
   return (
     <Pressable onPress={onPress} style={styles.banner}>
-      <ProgressBar progress={progress} backgroundColor="light" />
+      <CourseProgressBar course={course} />
       <AppButton
         title={t('certificate.certificate')}
         appearance="textAction"
@@ -24,6 +25,11 @@ export function CourseProgressBanner({ progress, onPress }: CourseProgressBanner
     </Pressable>
   );
 }
+
+/** By itself, as the only part that another percent draws again. */
+const CourseProgressBar = ({ course }: { course: Course }) => (
+  <ProgressBar progress={useCourseProgress(course)} backgroundColor="light" />
+);
 
 const createCourseProgressBannerStyles = ({ color, radius, spacing }: Theme) =>
   StyleSheet.create({

@@ -6,6 +6,7 @@ import { t } from '#/texts/t';
 import { TabBar } from '#/widgets/tab-view/TabBar';
 import { groupQuestions } from './groupQuestions';
 import { TechnicalBox } from './TechnicalBox';
+import { LONGEST_LINE } from './TextPage';
 import { useSectionTabs } from './useSectionTabs';
 
 /** The questions of job interviews by category, under tabs that follow the reader. */
@@ -63,6 +64,9 @@ const createTechnicalStyles = ({ color, radius, spacing }: Theme) =>
   StyleSheet.create({
     page: { paddingBottom: spacing.sds_32 },
     section: {
+      width: '100%',
+      maxWidth: LONGEST_LINE,
+      alignSelf: 'center',
       gap: spacing.sds_12,
       paddingTop: spacing.sds_24,
       paddingHorizontal: spacing.sds_16,

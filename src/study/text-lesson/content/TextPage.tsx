@@ -16,4 +16,15 @@ export const TextPage = ({ intro, children }: TextPageProps) => (
   </ScrollView>
 );
 
-const styles = StyleSheet.create({ content: { padding: 16, paddingBottom: 32 } });
+/** Longer lines are hard to follow on a tablet. */
+export const LONGEST_LINE = 680;
+
+const styles = StyleSheet.create({
+  content: {
+    width: '100%',
+    maxWidth: LONGEST_LINE,
+    alignSelf: 'center',
+    padding: 16,
+    paddingBottom: 32,
+  },
+});
