@@ -80,3 +80,35 @@ test('a rating is saved first, then a comment, whose text outlives a refusal', a
     ['v1/product/comment', comment],
   ]);
 });
+
+test('an answer on its way stays with its comment while another one is answered', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  const params = { productId: 1024, isOwn: true };
+  const url = `app:${JSON.stringify({ screenKey: 'Comments', params })}`;
+  await server.reply({ path: 'v1/banner', body: { data: [{ file: '/files/banners/1', url }] } });
+  await page.goto('/');
+  await page.locator('img[src="/files/banners/1"]').click();
+
+  const answer = (place: number) => button(page, 'پاسخ به دیدگاه').nth(place).click();
+  const field = page.getByLabel('دیدگاه خود را بنویسید...').filter({ visible: true });
+  await answer(0);
+  await field.fill('ممنون از شما!');
+  const refusal = { status: false, message: 'کمی بعد دوباره بفرستید.' };
+  await server.reply({ path: 'v1/product/comment', body: refusal, delay: 2500, times: 1 });
+  await button(page, 'ارسال دیدگاه').click();
+  await page.keyboard.press('Escape');
+  await expect(field).toHaveCount(0);
+
+  await answer(1);
+  await expect(field).toHaveValue('');
+  await field.fill('پاسخی دیگر');
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await expect(field).toHaveValue('پاسخی دیگر');
+  await page.keyboard.press('Escape');
+  await expect(field).toHaveCount(0);
+  await answer(0);
+  await expect(field).toHaveValue('ممنون از شما!');
+});

@@ -15,7 +15,10 @@ const decide = (notice: AppUpdateInfo) =>
     now: Date.now(),
   });
 
-/** Asks the platform once a run for a newer build; without an answer the last notice holds. */
+const isSame = (notice: AppUpdateInfo, other: AppUpdateInfo | null) =>
+  notice.nonce === other?.nonce && notice.target_version === other?.target_version;
+
+/** Asks the platform once a run for a newer build; until it has answered the last notice holds. */
 export function useAppUpdate() {
   const [storedNotice] = useState(() => storage.getAppUpdateObject());
   // Kept here: a change of user empties the cache, but is no reason to offer the same build again.
@@ -23,21 +26,23 @@ export function useAppUpdate() {
   const { data: reply } = useRequestImmutable(answer ? null : commonApi.checkForHardUpdate(), {
     revalidateOnFocus: false,
   });
-  if (reply && !answer) setAnswer(reply);
+  if (reply?.status && !answer) setAnswer(reply);
   const notice = answer ?? storedNotice;
   const forcedUpdate = notice && decide(notice).kind === 'forced' ? notice : null;
-  const [offeredUpdate, setOfferedUpdate] = useState<AppUpdateInfo | null>(null);
+  const [isOffered, setIsOffered] = useState(false);
+  const declined = useRef<AppUpdateInfo>(null);
 
   useEffect(() => {
     if (!notice) return;
     const decision = decide(notice);
-    if (decision.kind === 'held') return;
     storage.setAppUpdateObject(decision.kind === 'outdated' ? null : notice);
+    // The sheet that offered it may still be open.
+    if (decision.kind === 'held') return;
+    setIsOffered(decision.kind === 'offered' && !isSame(notice, declined.current));
     if (decision.kind !== 'offered') return;
     if (decision.isRemembered) {
       storage.setLastShowedUpdate(notice.nonce ?? '', new Date().toISOString());
     }
-    setOfferedUpdate(notice);
   }, [notice]);
 
   const isForced = forcedUpdate !== null;
@@ -56,5 +61,12 @@ export function useAppUpdate() {
     });
   }, [isForced]);
 
-  return { forcedUpdate, offeredUpdate, closeOffer: () => setOfferedUpdate(null) };
+  return {
+    forcedUpdate,
+    offeredUpdate: isOffered ? notice : null,
+    closeOffer() {
+      declined.current = notice;
+      setIsOffered(false);
+    },
+  };
 }
