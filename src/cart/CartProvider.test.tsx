@@ -72,6 +72,20 @@ test('what is added or removed shows at once, before the cart is fetched again',
   expect(cart.current.cart.map(({ id }) => id)).toEqual([2, 3]);
 });
 
+test('two removals under way leave neither line behind', async () => {
+  const cart = await openCart();
+  const answers: (() => void)[] = [];
+  const slow = () => new Promise<object>((resolve) => answers.push(() => resolve({})));
+  replies = { 'v1/layout': new Promise(() => {}) };
+  Object.assign(replies, { 'v1/cart/remove/1': slow(), 'v1/cart/remove/2': slow() });
+  act(() => {
+    cart.current.removeItem(1);
+    cart.current.removeItem(2);
+  });
+  for (const answer of answers) await act(async () => answer());
+  expect(cart.current.cart).toEqual([]);
+});
+
 test.each([
   ['refused', { status: false, message: 'ظرفیت تکمیل است.' }, 'ظرفیت تکمیل است.'],
   ['lost', undefined, t('errors.errPageDesc')],

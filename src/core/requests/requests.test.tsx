@@ -353,6 +353,8 @@ describe('a list in pages', () => {
 
     answer = pageOf(2);
     act(() => result.current.list.loadMore());
+    await settle(3000);
+    act(() => result.current.list.loadMore());
     act(() => result.current.list.loadMore());
     await settle();
     expect(result.current.list.items).toEqual(['1a', '1b', '2a', '2b']);

@@ -45,12 +45,11 @@ export function useRenewals({ cacheKey, isInView, options, fetchAnew }: Renewal)
       isMissing &&
       options.revalidateOnMount !== false &&
       (hasReturned || isBackOnline || !isRetryWaiting(cacheKey));
+    const isAged = Date.now() - Math.max(shownAt.current, inquiry?.askedAt ?? 0) > FRESH_MS;
     const isOld =
       options.revalidateOnFocus !== false &&
-      (hasReturned ||
-        inquiry?.since === 'changed' ||
-        Date.now() - Math.max(shownAt.current, inquiry?.askedAt ?? 0) > FRESH_MS);
-    const isMissed = isBackOnline && options.revalidateOnReconnect !== false;
+      (hasReturned || isAged || inquiry?.since === 'changed');
+    const isMissed = isBackOnline && isAged && options.revalidateOnReconnect !== false;
 
     if (isOwed || isOld || isMissed || inquiry?.since === 'signedIn') fetchAnew();
   });

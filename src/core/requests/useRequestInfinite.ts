@@ -38,9 +38,8 @@ interface InfiniteRequest<Item, Data = PageData<Item>> {
   /** The joined replies; the first page stands at 0. */
   data: ApiResponse<{ data: Data }>[];
   size: number;
-  /** Ask for one more when the end comes near, while neither loading more nor at the end. */
   setSize(size: number): void;
-  /** For the end of the list whenever it comes near: one more page, or once more the one that was refused. */
+  /** Whenever the list's end comes near: asks for one more page, or once more for one that was refused. */
   loadMore(): void;
   /** Starts the list again; unless the reset is hard, its first page stays until the new one is there. */
   reset(isHard?: boolean): void;
@@ -165,7 +164,7 @@ export function useRequestInfinite<Item>(
     loadMore() {
       if (!first || isReachedEnd) return;
       if (!isWaiting) setSize(size + 1);
-      else if (!isUnderWay(handle)) active.mutate();
+      else if (isSettled(handle)) active.mutate();
     },
     reset: (isHard) => restart(isHard ? 0 : 1),
     mutatePage,
@@ -178,8 +177,13 @@ const EMPTY_LIST = { run: 0, pages: [], renewed: 0, size: 1 };
 const isLast = <Item>(page: Page<Item> | undefined) =>
   page !== undefined && (page.pagination?.total === 0 || page.pagination?.load_more !== true);
 
-const isUnderWay = (handle: PageHandle<unknown>) =>
-  findInquiry(unstable_serialize(handle?.requestCache.key()))?.isOpen === true;
+/** A list may tell of its end with every redraw, so also with the one that a refusal brings. */
+const PAUSE_AFTER_REFUSAL = 2_000;
+
+function isSettled(handle: PageHandle<unknown>) {
+  const inquiry = findInquiry(unstable_serialize(handle?.requestCache.key()));
+  return !inquiry?.isOpen && Date.now() - (inquiry?.askedAt ?? 0) > PAUSE_AFTER_REFUSAL;
+}
 
 const keyedBy = <Data>(owner: string, handle: PageHandle<Data>): PageHandle<Data> =>
   handle && {
