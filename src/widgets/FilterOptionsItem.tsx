@@ -32,12 +32,14 @@ export function FilterOptionsItem({
   const isFolding = children !== undefined;
   const press = isFolding ? () => setIsOpen(!isOpen) : onPress;
 
+  // A row that can't be pressed must not say so of the switch in it.
+  const Row = press ? Pressable : View;
+
   return (
     <View style={styles.item}>
-      <Pressable
+      <Row
         role={press && 'button'}
         aria-expanded={isFolding ? isOpen : undefined}
-        disabled={!press}
         onPress={press}
         style={styles.row}
       >
@@ -59,7 +61,7 @@ export function FilterOptionsItem({
             {t('common.choose')}
           </AppText>
         )}
-      </Pressable>
+      </Row>
       {isFolding && isOpen && <View style={styles.content}>{children}</View>}
     </View>
   );

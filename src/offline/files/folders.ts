@@ -16,7 +16,7 @@ export const COVER = 'cover';
 const getBaseFolders = () =>
   [documentsFolder, getExternalFolder()].filter((folder) => folder !== null);
 
-const getLessonsFolder = (base: string) => `${base}/products`;
+export const getLessonsFolder = (base: string) => `${base}/products`;
 
 /** Where a course's new files go. */
 export function getProductDir(productId: string, storage: OfflineSettings['storage']): string {
