@@ -5,4 +5,7 @@ interface Named {
 
 /** A person's names as one; the platform may leave out either of them. */
 export const getFullName = ({ first_name, last_name }: Named): string =>
-  [first_name, last_name].join(' ').trim();
+  [first_name, last_name]
+    .map((name) => name?.trim())
+    .join(' ')
+    .trim();

@@ -1,11 +1,12 @@
 import { type ComponentType, lazy } from 'react';
 import type { TabParams } from '#/core/navigation/routeParams';
 import { HomeScreen } from '#/home/HomeScreen';
-import { TitlePage } from './TitlePage';
 
 /** The five tabs' screens. Home is drawn at every start, so its code is no separate piece. */
 export const tabScreens: Record<keyof TabParams, ComponentType> = {
-  Profile: () => <TitlePage titleKey="common.profile" />,
+  Profile: lazy(async () => ({
+    default: (await import('#/profile/menu/ProfileScreen')).ProfileScreen,
+  })),
   // What can be studied without a connection, until the lists of all courses join it.
   MyCourses: lazy(async () => ({
     default: (await import('#/offline/courses/DownloadsScreen')).DownloadsScreen,

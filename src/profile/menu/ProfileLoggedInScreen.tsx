@@ -1,0 +1,83 @@
+import { AppBottomSheet, AppText, type Theme, useStyledTheme } from 'design-system';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { ProfileMenuItem } from './ProfileMenuItem';
+import { ProfileUserSection } from './ProfileUserSection';
+import { ProfileUserSectionSkeleton } from './ProfileUserSectionSkeleton';
+import { useProfileScreen } from './useProfileScreen';
+
+export function ProfileLoggedInScreen() {
+  const styles = useStyledTheme(createProfileScreenStyles);
+  const profile = useProfileScreen();
+  const hideLogoutSheet = () => profile.setLogoutSheetVisible(false);
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={t('common.profile')} onBackPress={profile.goBack} />
+      <View style={styles.user}>
+        {profile.isProfileLoading ? (
+          <ProfileUserSectionSkeleton />
+        ) : (
+          <ProfileUserSection name={profile.userDisplayName} email={profile.email} />
+        )}
+      </View>
+      <ScrollView contentContainerStyle={styles.menu}>
+        {profile.menuItems.map(({ id, titleKey, icon, action }) => (
+          <ProfileMenuItem
+            key={id}
+            title={t(titleKey)}
+            icon={icon}
+            onPress={() => profile.handleMenuPress(action)}
+          />
+        ))}
+      </ScrollView>
+      <View style={styles.exit}>
+        <ProfileMenuItem
+          title={t('profile.exitAccount')}
+          icon="ArrowCircleBrokenRight"
+          onPress={() => profile.setLogoutSheetVisible(true)}
+        />
+      </View>
+      <AppBottomSheet
+        visible={profile.logoutSheetVisible}
+        title={t('profile.exitAccount')}
+        onDropBackPress={hideLogoutSheet}
+        actionButtons={{
+          primary: {
+            title: t('profile.exit'),
+            size: 'lg',
+            variant: 'danger',
+            inProgress: profile.logoutLoading,
+            onPress: profile.onLogoutAccept,
+          },
+          secondary: {
+            title: t('common.no'),
+            size: 'lg',
+            variant: 'neutral',
+            appearance: 'outline',
+            onPress: hideLogoutSheet,
+          },
+        }}
+      >
+        <View style={styles.question}>
+          <AppText variant="Body_lg">{t('profile.exitQuestion')}</AppText>
+          {profile.hasDownloaded && (
+            <AppText variant="Body_sm" color="secondary">
+              {t('profile.removeDownloadedDataConfirmation')}
+            </AppText>
+          )}
+        </View>
+      </AppBottomSheet>
+    </View>
+  );
+}
+
+const createProfileScreenStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.bg.primary },
+    user: { padding: spacing.sds_16, borderBottomWidth: 1, borderColor: color.border.divider },
+    menu: { paddingVertical: spacing.sds_8 },
+    exit: { paddingVertical: spacing.sds_4, borderTopWidth: 1, borderColor: color.border.divider },
+    question: { gap: spacing.sds_8 },
+  });

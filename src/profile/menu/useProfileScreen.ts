@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useProfile } from '#/account/useProfile';
+import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
+import { useAuth } from '#/core/auth/useAuth';
+import { IS_IN_APP_STORE } from '#/core/http/editions';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { isAwaited } from '#/core/requests/isAwaited';
+import { useAction } from '#/core/requests/useAction';
+import { whileInView } from '#/core/requests/whileWanted';
+import { useOfflineProducts } from '#/offline/useOfflineProducts';
+import { authApi } from '#/sign-in/api/authApi';
+import { getUserDisplayName } from './getUserDisplayName';
+import { getProfileMenu, type ProfileMenuAction } from './profileMenuItems';
+
+export function useProfileScreen() {
+  const navigation = useAppNavigation();
+  const { logout } = useAuth();
+  const { openUrl, freeMode } = useOpenUrl();
+  const profile = useProfile();
+  const { items: downloads } = useOfflineProducts();
+  const [logoutSheetVisible, setLogoutSheetVisible] = useState(false);
+
+  // Once the server has ended the session, this device must not go on as if it lasted.
+  const endSession = async () => {
+    await authApi.logout().fetchInBackground();
+    await logout();
+  };
+
+  const { run: onLogoutAccept, isRunning: logoutLoading } = useAction(
+    async () => {
+      await whileInView(endSession());
+      navigation.navigate('MainStack', { screen: 'Home' });
+    },
+    { report: { screen: 'Profile Screen', Msg: 'Logout Failed' }, onError: () => {} },
+  );
+
+  return {
+    userDisplayName: getUserDisplayName(profile.userInfo ?? {}),
+    email: profile.userInfo?.email,
+    isProfileLoading: isAwaited(profile),
+    menuItems: getProfileMenu({ freeMode, isInAppStore: IS_IN_APP_STORE }),
+    handleMenuPress(action: ProfileMenuAction) {
+      if (action.type === 'url') openUrl(action.url).catch(() => {});
+      else navigation.navigate(action.screen);
+    },
+    goBack: navigation.goBack,
+    hasDownloaded: downloads.length > 0,
+    logoutSheetVisible,
+    setLogoutSheetVisible,
+    logoutLoading,
+    onLogoutAccept,
+  };
+}
