@@ -17,7 +17,7 @@ const PARAMS: Record<Exclude<NeededNames<AnyParams[keyof AnyParams]>, NestedName
   courseTitle: '',
   examId: 1,
   examTitle: '',
-  festivalId: 1,
+  festivalId: 'learning-festival',
   folderId: 1,
   folderTitle: '',
   id: 1,

@@ -1,4 +1,5 @@
 import type { CallTable } from '../call';
+import { campaignCalls } from './campaigns';
 import { cartCalls } from './cart';
 import { catalogueCalls } from './catalogue';
 import { commonCalls } from './common';
@@ -27,5 +28,6 @@ export const calls: CallTable = {
   ...discussionCalls,
   ...profileCalls,
   ...supportCalls,
+  ...campaignCalls,
   ...walletCalls,
 };

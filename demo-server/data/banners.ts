@@ -25,7 +25,7 @@ export const banners: BannerSketch[] = [
     text: 'تا ۳۰ درصد تخفیف',
     icon: 'discount',
     palette: ['#f0509f', '#861055'],
-    link: { screenKey: 'Festival', params: { festivalId: 1 } },
+    link: { screenKey: 'Festival', params: { festivalId: 'learning-festival' } },
   },
   {
     id: 3,

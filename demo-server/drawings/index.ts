@@ -5,6 +5,7 @@ import { findSketch } from '../data/sketches';
 import { drawBanner } from './drawBanner';
 import { drawCover } from './drawCover';
 import { drawPortrait } from './drawPortrait';
+import { icon } from './icon';
 
 async function answer(context: Context, drawing: Promise<string> | string | undefined) {
   if (!drawing) return context.notFound();
@@ -24,6 +25,14 @@ export const drawings = new Hono()
   .get('/banners/:id', (context) => {
     const banner = banners.find(({ id }) => id === Number(context.req.param('id')));
     return answer(context, banner && drawBanner(banner));
+  })
+  .get('/signs/:name', (context) => {
+    const [name = ''] = context.req.param('name').split('.');
+    const sign = icon(name, 12, 12, 24, '#186DB7');
+    return answer(
+      context,
+      `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 24 24">${sign}</svg>`,
+    );
   })
   .get('/portraits/:slug', (context) => {
     const instructor = instructors.find(({ slug }) => slug === context.req.param('slug'));

@@ -1,3 +1,4 @@
+import { campaignRoutes } from '#/campaigns/routes';
 import { catalogueRoutes } from '#/catalogue/routes';
 import { checkoutRoutes } from '#/checkout/routes';
 import type { RouteTable } from '#/core/navigation/RouteTable';
@@ -21,6 +22,7 @@ const table: RouteTable<keyof RootParams> = {
   ...offlineRoutes,
   ...exploreRoutes,
   ...supportRoutes,
+  ...campaignRoutes,
 };
 
 export const rootRoutes = toNamedRoutes(table);

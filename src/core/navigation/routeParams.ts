@@ -92,7 +92,7 @@ export type RootParams = {
   AttachedFiles: { course: Course };
   Notes: { course: Course };
   TextLesson: { course: Course; step: CourseStep };
-  Festival: { festivalId: number };
+  Festival: { festivalId: string };
   Instructor: { instructorId: string };
   FreeCourse: { slug: string };
   DownloadManagement: undefined;

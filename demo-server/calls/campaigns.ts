@@ -1,0 +1,60 @@
+import { type Call, type CallTable, Refusal } from '../call';
+import { festivals, promotions } from '../data/campaigns';
+import { isPublished, products, toProductCard } from '../data/products';
+import { pageOf } from '../paging';
+
+const isInSale = ({ price, sorv_festival }: (typeof products)[number]) =>
+  price > 0 && sorv_festival !== undefined;
+
+const findFestival = (slug = '') => {
+  const festival = festivals[slug];
+  if (!festival) throw new Refusal(404, 'این جشنواره پیدا نشد.');
+  return festival;
+};
+
+/** A campaign offers what is on sale first, then popular courses up to its number. */
+function offersOf({ query, params }: Call) {
+  const { count } = findFestival(params.slug);
+  const paid = products.filter((one) => isPublished(one) && one.price > 0);
+  const offered = [...paid.filter(isInSale), ...paid.filter((one) => !isInSale(one))]
+    .slice(0, count)
+    .filter(({ categories = [] }) =>
+      query.category_id ? categories.some(({ id }) => String(id) === query.category_id) : true,
+    );
+  return query.sort === 'new'
+    ? offered.toSorted((a, b) => (b.published_at ?? '').localeCompare(a.published_at ?? ''))
+    : offered.toSorted((a, b) => (b.sold_count ?? 0) - (a.sold_count ?? 0));
+}
+
+export const campaignCalls: CallTable = {
+  'GET v1/festivals/:slug': ({ params }) => {
+    const { festival, categories } = findFestival(params.slug);
+    return { data: { festival, categories } };
+  },
+
+  'GET v1/festivals/:slug/products': (call) => {
+    const { items, pagination } = pageOf(offersOf(call), call.query);
+    return {
+      data: { products: items.map((one) => toProductCard(one, call.account)), pagination },
+    };
+  },
+
+  'GET v1/promotions/:slug': ({ params, account }) => {
+    const promotion = promotions[params.slug ?? ''];
+    if (!promotion) throw new Refusal(404, 'این صفحه پیدا نشد.');
+    const cardsOf = (category: number) =>
+      products
+        .filter(({ categories = [] }) => categories.some(({ id }) => id === category))
+        .slice(0, 8)
+        .map((one) => toProductCard(one, account));
+    return {
+      promotion: {
+        ...promotion,
+        sections: promotion.sections.map(({ category, ...section }) => ({
+          ...section,
+          products: category ? cardsOf(category) : [],
+        })),
+      },
+    };
+  },
+};

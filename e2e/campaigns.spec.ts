@@ -1,0 +1,43 @@
+import { expect, test } from './fixtures';
+import { signIn } from './signIn';
+
+test('a banner leads into a campaign, where courses are found, sorted, paged and bought', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  // The banners move on by themselves.
+  const banner = page.locator('img[src*="banners/2"]').first();
+  await expect(banner).toBeInViewport({ ratio: 0.95, timeout: 10_000 });
+  await banner.tap();
+  await expect(page.getByText('21 نتیجه')).toBeVisible();
+  const timer = page.getByRole('timer');
+  const before = await timer.innerText();
+  await expect(timer).not.toHaveText(before);
+
+  await page.getByText(/^[3۳]$/).tap();
+  const lastQuery = async () =>
+    (await server.requests()).findLast(({ path }) => path.endsWith('learning-festival/products'))
+      ?.query;
+  await expect.poll(lastQuery).toMatchObject({ page: '3', sort: 'popularity' });
+  await page.getByText('پربازدیدترین').tap();
+  await page.getByRole('radio', { name: 'جدیدترین' }).tap();
+  await expect.poll(lastQuery).toMatchObject({ page: '3', sort: 'new' });
+  await page.getByRole('radio', { name: 'زبان‌های خارجی' }).tap();
+  await expect.poll(lastQuery).toMatchObject({ page: '1', sort: 'new', category_id: '235656' });
+  await expect(page.getByText('مرتبط با زبان‌های خارجی')).toBeVisible();
+
+  const row = page.getByRole('link', { name: /ترکی استانبولی/ });
+  await row.getByRole('button', { name: 'افزودن به سبد خرید' }).tap();
+  await expect
+    .poll(async () => (await server.requests()).filter(({ path }) => path.includes('cart/add')))
+    .toHaveLength(1);
+});
+
+test('a link opens a promotion, whose sections lead on', async ({ page }) => {
+  await page.goto('/promotion/winter');
+  await page.getByText('مشاهده همه').tap();
+  await expect(page.getByText(/نتایج جستجو/)).toBeVisible();
+});

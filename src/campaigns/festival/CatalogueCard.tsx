@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { defaultFilter } from '#/core/records/ExploreParams';
+import { t } from '#/texts/t';
+import { AppButton } from '#/widgets/AppButton';
+import { NativeAppText } from '#/widgets/NativeAppText';
+import { LineDrawing } from '#/widgets/pictures/LineDrawing';
+
+const KINDS = {
+  newest: {
+    background: '#FEE5A5',
+    lines: [
+      { text: t('festival.newest'), variant: 'Headline' },
+      { text: t('instructor.tutorials'), variant: 'Body01' },
+    ],
+    picture: { name: 'leaf', color: '#E8A317' },
+  },
+  most_viewed: {
+    background: '#D4E9FE',
+    lines: [
+      { text: t('festival.tutorials'), variant: 'Body01' },
+      { text: t('festival.mostViewed'), variant: 'Headline' },
+    ],
+    picture: { name: 'trend', color: '#4BA0EA' },
+  },
+} as const;
+
+/** Opens the search on the newest or the most viewed paid courses. */
+export function CatalogueCard({ kind }: { kind: keyof typeof KINDS }) {
+  const navigation = useAppNavigation();
+  const { background, lines, picture } = KINDS[kind];
+  return (
+    <View style={[styles.card, { backgroundColor: background }]}>
+      <LineDrawing {...picture} size={112} lineWidth={1.4} />
+      <View style={styles.content}>
+        {lines.map(({ text, variant }) => (
+          <NativeAppText key={text} variant={variant} color="#27272A">
+            {text}
+          </NativeAppText>
+        ))}
+        <AppButton
+          title={t('common.view')}
+          variant="outline"
+          color="secondary"
+          onPress={() =>
+            navigation.navigate('Explore', {
+              startWithSearch: false,
+              sortBy: kind,
+              filters: { ...defaultFilter, publishStatus: 'published', costType: 'not_free' },
+            })
+          }
+          style={styles.button}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 16,
+    borderRadius: 8,
+  },
+  content: { alignItems: 'flex-end' },
+  button: { alignSelf: 'flex-end', marginTop: 40 },
+});

@@ -1,0 +1,131 @@
+import { Spinner } from 'design-system';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { ProductHorizontalItem } from '#/catalogue/cards/ProductHorizontalItem';
+import { ProductHorizontalItemLoader } from '#/catalogue/cards/ProductHorizontalItemLoader';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { t } from '#/texts/t';
+import { AppHeader } from '#/widgets/AppHeader';
+import { Pagination } from '#/widgets/Pagination';
+import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
+import { RightToLeftScroller } from '#/widgets/strip/RightToLeftScroller';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { FestivalAllProduct } from './FestivalAllProduct';
+import { FestivalCategoryItem } from './FestivalCategoryItem';
+import { FestivalFilter } from './FestivalFilter';
+import { FestivalFooter } from './FestivalFooter';
+import { FestivalHeader } from './FestivalHeader';
+import { useFestival } from './useFestival';
+
+const SORTS = [
+  { id: 1, title: t('explore.newest') },
+  { id: 2, title: t('explore.moreView') },
+];
+
+/** A sale campaign: what it offers, until when, and the courses in it. */
+export function FestivalScreen({ route }: ScreenProps<'Festival'>) {
+  const styles = useStyledTheme(createFestivalScreenStyles);
+  const page = useFestival(String(route.params?.festivalId ?? ''));
+  const { festival, remainingTime } = page;
+
+  if (!festival) {
+    return (
+      <View style={styles.waiting}>
+        <Spinner size={32} color={styles.spinner.color} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      <AppHeader back options={{ headerTitle: festival.title }} />
+      {festival.is_all_products_included ? (
+        <FestivalAllProduct festival={festival} remainingTime={remainingTime} />
+      ) : (
+        <FestivalProducts page={page} />
+      )}
+      <DataPickerSheet
+        visible={page.showFilter}
+        title={t('explore.sortBy')}
+        icon="Swap"
+        data={SORTS}
+        value={page.sort === 'new' ? 1 : 2}
+        onChange={(id) => {
+          page.setSort(id === 1 ? 'new' : 'popularity');
+          page.setShowFilter(false);
+        }}
+        onClose={() => page.setShowFilter(false)}
+      />
+    </View>
+  );
+}
+
+function FestivalProducts({ page }: { page: ReturnType<typeof useFestival> }) {
+  const styles = useStyledTheme(createFestivalScreenStyles);
+  const { festival = {}, selectedCategory } = page;
+  return (
+    <FlatList
+      data={page.isLoadingProducts ? [] : page.products}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <ProductHorizontalItem course={item} />}
+      ItemSeparatorComponent={RowDivider}
+      showsVerticalScrollIndicator={false}
+      ListHeaderComponent={
+        <>
+          <FestivalHeader festival={festival} remainingTime={page.remainingTime} />
+          <View style={styles.categories}>
+            <RightToLeftScroller contentStyle={styles.categoryRow}>
+              {page.categories.map((category) => (
+                <FestivalCategoryItem
+                  key={category.slug ?? 'all'}
+                  category={category}
+                  isActive={category.slug === selectedCategory.slug}
+                  onTap={page.onTapCategory}
+                />
+              ))}
+            </RightToLeftScroller>
+          </View>
+          <FestivalFilter
+            resultCount={page.totalResultCount}
+            category={selectedCategory}
+            sort={page.sort}
+            onTap={() => page.setShowFilter(true)}
+          />
+          {page.isLoadingProducts && <ProductHorizontalItemLoader />}
+        </>
+      }
+      ListFooterComponent={
+        <>
+          <View style={styles.pages}>
+            <Pagination
+              currentPage={page.currentPage}
+              totalPages={page.totalPage}
+              onPageChange={page.onTapPage}
+            />
+          </View>
+          <FestivalFooter description={festival.footer_description} type={festival.type} />
+        </>
+      }
+    />
+  );
+}
+
+function RowDivider() {
+  const styles = useStyledTheme(createFestivalScreenStyles);
+  return <View style={styles.divider} />;
+}
+
+const createFestivalScreenStyles = ({ color, palette, shadow }: AppTheme) =>
+  StyleSheet.create({
+    waiting: { flex: 1, justifyContent: 'center', backgroundColor: color.background },
+    spinner: { color: palette.primary06 },
+    screen: { flex: 1, backgroundColor: color.background },
+    categories: {
+      borderBottomWidth: 1,
+      borderColor: palette.zinc03,
+      backgroundColor: color.background,
+      ...shadow.shadow_md,
+    },
+    categoryRow: { flexDirection: 'row-reverse' },
+    divider: { height: 1, marginHorizontal: 16, backgroundColor: palette.zinc03 },
+    pages: { alignItems: 'center', paddingVertical: 24 },
+  });

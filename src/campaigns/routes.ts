@@ -1,0 +1,6 @@
+import type { RouteTable } from '#/core/navigation/RouteTable';
+
+export const campaignRoutes: RouteTable<'Festival' | 'Promotion'> = {
+  Festival: { load: async () => (await import('./festival/FestivalScreen')).FestivalScreen },
+  Promotion: { load: async () => (await import('./promotion/PromotionScreen')).PromotionScreen },
+};
