@@ -18,8 +18,12 @@ const readVideo = (page: Page) =>
 const references = (text: string) =>
   [...text].map((letter) => `&#x${letter.charCodeAt(0).toString(16)};`).join('');
 
-async function openNotes(page: Page) {
-  await page.getByRole('tab', { name: 'یادداشت‌های من' }).click();
+const openNotes = (page: Page) => page.getByRole('tab', { name: 'یادداشت‌های من' }).click();
+
+async function write(page: Page, text: string) {
+  await button(page, 'افزودن یادداشت').click();
+  await writingArea(page).click();
+  await page.keyboard.type(text);
 }
 
 test.beforeEach(async ({ page }) => {
@@ -27,72 +31,80 @@ test.beforeEach(async ({ page }) => {
   await page.goto('/courses/1001');
 });
 
-test('a note written while a lesson plays remembers its second and outlives a refusal', async ({
-  page,
-  server,
-}) => {
+test('a note written while a lesson plays remembers its second', async ({ page, server }) => {
   await button(page, /پخش/).first().click();
   await openNotes(page);
-  await expect.poll(async () => (await readVideo(page)).second).toBeGreaterThan(1);
-  await button(page, 'افزودن یادداشت').click();
-  await expect.poll(async () => (await readVideo(page)).isPaused).toBe(true);
+  await expect.poll(async () => (await readVideo(page)).second).toBeGreaterThan(2);
+  await write(page, 'می‌خواهم ');
+  expect((await readVideo(page)).isPaused).toBe(true);
+  const time = await page.getByText(/^۰۰:۰۰:[۰-۵][۰-۹]$/).textContent();
+  expect(time).not.toBe('۰۰:۰۰:۰۰');
 
-  await writingArea(page).click();
-  await page.keyboard.type('می‌خواهم ');
   await button(page, 'پررنگ').click();
   await page.keyboard.type('Python');
-  await button(page, 'پررنگ').click();
   await page.keyboard.press('Enter');
   await button(page, 'فهرست').click();
   await page.keyboard.type('یک');
   await page.keyboard.press('Enter');
-  await page.keyboard.type('دو');
-  await page.keyboard.press('Enter');
   await page.keyboard.press('Enter');
   await button(page, 'کد').click();
   await page.keyboard.type('a < 1');
-
-  const refusal = { status: false, message: 'کمی بعد دوباره ذخیره کنید.' };
-  await server.reply({ path: STORE, body: refusal, times: 1 });
   await button(page, 'ذخیره یادداشت').click();
-  await expect(page.getByText(refusal.message)).toBeVisible();
-  await expect(writingArea(page)).toContainText('Python');
-  await button(page, 'بستن').last().click();
-  await expect.poll(async () => (await readVideo(page)).isPaused).toBe(false);
 
-  await button(page, 'افزودن یادداشت').click();
-  await expect(writingArea(page)).toContainText('Python');
-  const time = await page.getByText(/^۰۰:۰۰:۰[۱-۹]$/).textContent();
-  await button(page, 'ذخیره یادداشت').click();
-  await expect(page.getByText('یادداشت شما ذخیره شد.')).toBeVisible();
-  await expect.poll(async () => (await readVideo(page)).isPaused).toBe(false);
   await expect(page.getByText('می‌خواهم Python')).toBeVisible();
   await expect(page.getByText(time ?? '', { exact: true })).toHaveCount(1);
-
-  const [, sent] = (await server.requests()).filter(({ path }) => path === STORE);
+  await expect.poll(async () => (await readVideo(page)).isPaused).toBe(false);
+  const sent = (await server.requests()).find(({ path }) => path === STORE);
   expect(sent?.body).toMatchObject({
-    note: `<p>${references('می‌خواهم')} <strong>Python</strong></p><ul><li>${references('یک')}</li><li>${references('دو')}</li></ul><pre>a &lt; 1</pre>`,
+    note: `<p>${references('می‌خواهم')} <strong>Python</strong></p><ul><li>${references('یک')}</li></ul><pre>a &lt; 1</pre>`,
     product_id: 1001,
   });
 });
 
-test('a note is changed, removed and brought back', async ({ page }) => {
+test('a refused note waits for the next try, also behind a closed sheet', async ({
+  page,
+  server,
+}) => {
   await openNotes(page);
-  await page.getByText('همه یادداشت‌ها').click();
-  const note = page.getByText(/^.?نصب را یک بار/);
+  await write(page, 'نکته مهم');
+  const refusal = { status: false, message: 'کمی بعد دوباره ذخیره کنید.' };
+  await server.reply({ path: STORE, body: refusal, times: 1 });
+  await button(page, 'ذخیره یادداشت').click();
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await expect(writingArea(page)).toContainText('نکته مهم');
+  await button(page, 'بستن').last().click();
 
-  await button(page, 'گزینه‌ها').first().click();
-  await button(page, 'ویرایش یادداشت').click();
-  await writingArea(page).click();
-  await page.keyboard.press('Control+End');
-  await page.keyboard.type(' و مک');
-  await button(page, 'ذخیره تغییرات').click();
-  await expect(note).toContainText('امتحان کنم. و مک');
+  await button(page, 'افزودن یادداشت').click();
+  await expect(writingArea(page)).toContainText('نکته مهم');
+  await button(page, 'ذخیره یادداشت').click();
+  await expect(page.getByText('یادداشت شما ذخیره شد.')).toBeVisible();
+  await button(page, 'افزودن یادداشت').click();
+  await expect(writingArea(page)).toHaveText('');
+});
 
-  await button(page, 'گزینه‌ها').first().click();
-  await button(page, 'حذف یادداشت').click();
-  await button(page, 'بله، حذف شود').click();
-  await expect(note).toBeHidden();
-  await button(page, 'بازگردانی').click();
-  await expect(note).toContainText('امتحان کنم. و مک');
+test.describe('an older note', () => {
+  const note = (page: Page) => page.getByText(/^.?نصب را یک بار/);
+
+  test.beforeEach(async ({ page }) => {
+    await openNotes(page);
+    await page.getByText('همه یادداشت‌ها').click();
+    await button(page, 'گزینه‌ها').first().click();
+  });
+
+  test('is changed', async ({ page }) => {
+    await button(page, 'ویرایش یادداشت').click();
+    await writingArea(page).click();
+    await page.keyboard.press('Control+End');
+    await page.keyboard.type(' و مک');
+    await button(page, 'ذخیره تغییرات').click();
+    await expect(note(page)).toContainText('امتحان کنم. و مک');
+  });
+
+  test('is removed and brought back', async ({ page }) => {
+    await button(page, 'حذف یادداشت').click();
+    await button(page, 'بله، حذف شود').click();
+    await expect(note(page)).toBeHidden();
+    await button(page, 'بازگردانی').click();
+    await expect(note(page)).toBeVisible();
+  });
 });

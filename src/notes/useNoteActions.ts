@@ -41,11 +41,11 @@ export function useNoteActions({
 
   const { run: handleDeleteNote, isRunning: deleteLoading } = useAction(async () => {
     if (selectedId === undefined) return;
-    try {
-      if (!isAccepted(await courseApi.deleteNote(selectedId).fetch())) return;
-    } finally {
-      close('delete');
-    }
+    const reply = await courseApi
+      .deleteNote(selectedId)
+      .fetch()
+      .finally(() => close('delete'));
+    if (!isAccepted(reply)) return;
     patchList((notes) => notes.filter(({ id }) => id !== selectedId));
     const message = t('access.notesTab.deleteSuccess');
     if (!selectedNote) return showInfoMessage(message);

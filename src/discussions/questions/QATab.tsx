@@ -12,7 +12,7 @@ import { type QATabProps, useQATab } from './useQATab';
 export function QATab(props: QATabProps) {
   const tab = useQATab(props);
   const styles = useStyledTheme(createQATabStyles);
-  const { questions, sheets } = tab;
+  const { questions } = tab;
 
   return (
     <View style={styles.tab}>
@@ -31,13 +31,7 @@ export function QATab(props: QATabProps) {
           question={question}
           pendingNotices={tab.pendingNotices}
           expanded={tab.expandedIds[question.id]}
-          onToggleExpand={tab.toggleExpand}
-          onMorePress={(id) => sheets.open({ kind: 'options', selected: { id, kind: 'question' } })}
-          onReplyMorePress={(id, parentId) =>
-            sheets.open({ kind: 'options', selected: { id, kind: 'reply', parentId } })
-          }
-          onReplyPress={tab.reply}
-          onLikePress={tab.toggleLike}
+          {...tab.cardHandlers}
         />
       ))}
       {!tab.loading && questions.length === 0 && (

@@ -6,6 +6,7 @@ import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Course } from '#/core/records/Course';
 import type { Question } from '#/core/records/Question';
 import { useRequest } from '#/core/requests/useRequest';
+import { useLatestCallback } from '#/core/useLatestCallback';
 import type { PlayerHandle } from '#/player/PlayerContext';
 import { t } from '#/texts/t';
 import { findPost } from './posts';
@@ -45,8 +46,6 @@ export function useQATab({ course: { product }, qaRef, playerRef }: QATabProps) 
 
   const [expandedIds, setExpandedIds] = useState<Record<number, boolean>>({});
   const [pendingNotices, setPendingNotices] = useState<Record<number, PendingNotice>>({});
-  const setExpanded = (id: number, isExpanded: boolean) =>
-    setExpandedIds((ids) => ({ ...ids, [id]: isExpanded }));
 
   const actions = useQuestionActions({
     productId: product.id,
@@ -56,8 +55,25 @@ export function useQATab({ course: { product }, qaRef, playerRef }: QATabProps) 
     onPending(id, notice) {
       if (id) setPendingNotices((notices) => ({ ...notices, [id]: notice }));
     },
-    onReplied: (id) => setExpanded(id, true),
+    onReplied: (id) => setExpandedIds((ids) => ({ ...ids, [id]: true })),
   });
+
+  // They stay the same: a card is drawn again only when its question changes.
+  const cardHandlers = {
+    onToggleExpand: useLatestCallback((id: number) =>
+      setExpandedIds((ids) => ({ ...ids, [id]: !ids[id] })),
+    ),
+    onReplyPress: useLatestCallback((id: number) =>
+      write({ kind: 'reply', selected: { id, kind: 'question' } }),
+    ),
+    onMorePress: useLatestCallback((id: number) =>
+      sheets.open({ kind: 'options', selected: { id, kind: 'question' } }),
+    ),
+    onReplyMorePress: useLatestCallback((id: number, parentId: number) =>
+      sheets.open({ kind: 'options', selected: { id, kind: 'reply', parentId } }),
+    ),
+    onLikePress: useLatestCallback(actions.toggleLike),
+  };
 
   const selected = sheets.sheet && 'selected' in sheets.sheet ? sheets.sheet.selected : undefined;
   const found = findPost(questions, selected);
@@ -76,8 +92,7 @@ export function useQATab({ course: { product }, qaRef, playerRef }: QATabProps) 
     replyParentQuestion: found?.question,
     editDefaults: editDefaultsOf(selected?.kind === 'reply', found?.post),
     expandedIds,
-    reply: (id: number) => write({ kind: 'reply', selected: { id, kind: 'question' } }),
-    toggleExpand: (id: number) => setExpanded(id, !expandedIds[id]),
+    cardHandlers,
     pendingNotices,
   };
 }

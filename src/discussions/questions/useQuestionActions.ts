@@ -52,12 +52,11 @@ export function useQuestionActions({
   const { run: handleDelete, isRunning: deleteLoading } = useAction(async () => {
     if (!selected) return;
     const kept = findPost(questions, selected)?.post;
-    try {
-      const reply = await courseApi.deleteQuestion(productId, selected.id).fetch();
-      if (!isAccepted(reply)) return;
-    } finally {
-      close('delete');
-    }
+    const reply = await courseApi
+      .deleteQuestion(productId, selected.id)
+      .fetch()
+      .finally(() => close('delete'));
+    if (!isAccepted(reply)) return;
     patchList((list) => removePost(list, selected));
     const isReply = selected.kind === 'reply';
     const message = t(isReply ? 'access.qaTab.deleteAnswerSuccess' : 'access.qaTab.deleteSuccess');
