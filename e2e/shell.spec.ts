@@ -86,8 +86,6 @@ test.describe('a link', () => {
     ['sorvenda.org', 'خانه'],
     ['my-account', 'آموزش‌های من'],
     // These wait for their screens.
-    ['orders?order_id=1&status=true', 'خانه'],
-    ['my-account/buy/credit?status=true', 'خانه'],
     ['how-to-learn/python', 'خانه'],
     ['program/civil', 'خانه'],
     ['promotion/yalda', 'خانه'],

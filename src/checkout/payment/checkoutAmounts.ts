@@ -12,7 +12,6 @@ export function getCheckoutAmounts(
   const useWallet = enableWallet && isWalletWanted;
   const walletAmount = enableWallet ? Math.min(totalPrice, balance) : 0;
   return {
-    totalPrice,
     /** There is credit, and something to spend it on. */
     enableWallet,
     useWallet,
