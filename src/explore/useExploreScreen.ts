@@ -37,6 +37,8 @@ export function useExploreScreen(params: ExploreParams | undefined) {
 
   return {
     ...state,
+    /** What the search was opened with. */
+    params,
     openLayer,
     setOpenLayer,
 

@@ -1,11 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
 import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import { ExploreProductItem } from '../results/ExploreProductItem';
 import { ExploreProductItemLoader } from '../results/ResultRowLoader';
-import { RowDivider } from '../results/RowDivider';
+import { RowList } from '../results/RowList';
 import { useProducts } from './useProducts';
 
 /** The courses that the user viewed last, or those that are suggested to them. */
@@ -15,13 +14,7 @@ export function ProductsScreen({ route }: ScreenProps<'Products'>) {
   return (
     <View style={styles.screen}>
       {products ? (
-        <FlashList
-          data={products}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <ExploreProductItem course={item} />}
-          ItemSeparatorComponent={RowDivider}
-          showsVerticalScrollIndicator={false}
-        />
+        <RowList data={products} renderItem={({ item }) => <ExploreProductItem course={item} />} />
       ) : (
         createLoaderItems(8).map(({ id }) => <ExploreProductItemLoader key={id} />)
       )}

@@ -1,5 +1,6 @@
 import { AppBadge } from 'design-system';
 import { memo } from 'react';
+import { StyleSheet } from 'react-native';
 import { CardFooter } from '#/catalogue/cards/CardFooter';
 import { CertificateBadge } from '#/catalogue/cards/CertificateBadge';
 import { CourseFact } from '#/catalogue/cards/CourseFact';
@@ -32,7 +33,7 @@ export const ExploreProductItem = memo(function ExploreProductItem({
       picture={
         <>
           <CoursePicture course={course} style={RESULT_PICTURE} />
-          {badge && <AppBadge label={badge} color="danger" />}
+          {badge && <AppBadge label={badge} color="danger" style={styles.badge} />}
         </>
       }
     >
@@ -50,3 +51,5 @@ export const ExploreProductItem = memo(function ExploreProductItem({
     </ResultRow>
   );
 });
+
+const styles = StyleSheet.create({ badge: { alignSelf: 'stretch', justifyContent: 'center' } });

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { type ComponentType, type ReactElement, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,7 +7,7 @@ import { t } from '#/texts/t';
 import { Pagination } from '#/widgets/Pagination';
 import type { ExploreSearchQuery } from '../exploreApi';
 import { ExploreEmptyState } from './ExploreEmptyState';
-import { RowDivider } from './RowDivider';
+import { RowList } from './RowList';
 
 interface ResultListProps<Item> {
   items: readonly Item[];
@@ -39,13 +39,10 @@ export function ResultList<Item extends { id: number }>({
 
   const hasRows = !isLoading && items.length > 0;
   return (
-    <FlashList
+    <RowList
       ref={list}
       data={isLoading ? [] : items}
-      keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => renderItem(item)}
-      ItemSeparatorComponent={RowDivider}
-      showsVerticalScrollIndicator={false}
       ListHeaderComponent={
         isLoading || hasRows ? (
           <View style={styles.head}>

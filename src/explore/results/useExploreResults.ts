@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useRequest } from '#/core/requests/useRequest';
 import { exploreApi } from '../exploreApi';
 import type { ExploreState } from '../exploreState';
@@ -19,6 +20,11 @@ export function useExploreResults({
   );
 
   const shown = { product: products, landing: landings, instructor: instructors }[searchType];
+  // A query that is made again the same has its reply already, or is asked for once more.
+  useEffect(() => {
+    if (shown.error) shown.mutate();
+  }, [apiFilter]);
+
   const { total_pages = 0, total_items = 0 } = shown.data?.pagination ?? {};
   return {
     products: products.data?.products ?? [],

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { useAction } from '#/core/requests/useAction';
@@ -23,11 +23,13 @@ interface Suggestions {
 
 /** The text that is being written, and what is proposed for it. Both outlast the closing of the overlay. */
 export function useSearchTerm() {
-  const { search } = useExplore();
+  const { params, searchTerm, search } = useExplore();
   const navigation = useAppNavigation();
   const { data: popular } = useRequestImmutable(searchApi.searchPopular());
   // Not a state of the overlay's: writing draws only the field again.
   const [searchValue] = useState(() => createObservable(''));
+  // A search that comes with a text of its own goes on from there.
+  useEffect(() => searchValue.set(searchTerm), [params]);
   const [suggestions, setSuggestions] = useState<Suggestions>({
     keywords: [],
     courses: [],
@@ -78,16 +80,16 @@ export function useSearchTerm() {
     },
     /** An empty field takes the term back, and keeps the sort. */
     handleSubmit() {
-      const searchTerm = searchValue.get();
-      search(searchTerm ? { searchTerm, sortBy: 'relevance' } : { searchTerm });
+      const text = searchValue.get();
+      search({ searchTerm: text, ...(text && { sortBy: 'relevance' }) });
     },
     handleBack: () => search({ searchTerm: searchValue.get() }),
     close: () => search(),
     submit,
     handleCourse({ id = 0, slug = '', type, attribute_type }: ProductCard) {
       submit(searchValue.get());
-      if (type === 'video' || attribute_type === 'video')
-        navigation.navigate('FreeCourse', { slug });
+      const isVideo = type === 'video' || attribute_type === 'video';
+      if (isVideo) navigation.navigate('FreeCourse', { slug });
       else navigation.navigate('ProductInfo', { productId: id });
     },
   };
