@@ -118,15 +118,18 @@ test('a broken transfer leaves nothing behind, is told, and may be tried again',
   expect(offline.files.get()).toMatchObject({ active: [{ lessonId: 1 }], failed: [] });
 });
 
-test('without a connection the others wait for it', async () => {
+test('a lost connection breaks off no download: it waits, like the others', async () => {
   const offline = signIn(12);
-  mockNetwork.connected = false;
   await download(offline, aCourse(25, [1]));
+  mockNetwork.connected = false;
+  await finish('1.mp4', new Error('Connection reset'));
+  await download(offline, aCourse(26, [2]));
   expect(running()).toEqual([]);
+
   mockNetwork.connected = true;
   mockNetwork.tell();
   await settle();
-  expect(running()).toEqual(['1.mp4']);
+  expect(running()).toEqual(['1.mp4', '2.mp4']);
 });
 
 test('a lesson whose folder was removed under it counts as failed', async () => {

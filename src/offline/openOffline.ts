@@ -2,7 +2,6 @@ import { showErrorMessage } from '#/core/messages';
 import type { Course } from '#/core/records/Course';
 import type { LessonStep } from '#/core/records/CourseStep';
 import { makeFolder, removeFile } from '#/platform/files';
-import { getNetworkState } from '#/platform/network';
 import { t } from '#/texts/t';
 import {
   COVER,
@@ -27,10 +26,7 @@ export function openOffline(userId: number | null) {
   const downloads = new DownloadQueue({
     start: (task) => downloadLesson(task, db.getSettings().storage),
     onCompleted: recordLesson,
-    onFailed({ title }) {
-      // A lost connection is told already.
-      if (getNetworkState().connected) showErrorMessage(t('offlineMode.downloadFailed', { title }));
-    },
+    onFailed: ({ title }) => showErrorMessage(t('offlineMode.downloadFailed', { title })),
   });
 
   /** Ends with the person's stay. */

@@ -36,7 +36,7 @@ interface QueueEvents {
 
 const MAX_ACTIVE = 3;
 
-/** Downloads one person's lessons, three at a time. Without a connection the others wait. */
+/** Downloads one person's lessons, three at a time. Without a connection they wait. */
 export class DownloadQueue {
   readonly files = createObservable<DownloadFiles>({ queue: [], active: [], failed: [] });
 
@@ -89,21 +89,23 @@ export class DownloadQueue {
 
   private async follow(task: ActiveTask) {
     const isCancelled = () => !this.files.get().active.includes(task);
-    const failures: DownloadTask[] = [];
+    const others = () => this.files.get().active.filter((other) => other !== task);
     try {
       const uri = await task.download.file;
       if (isCancelled()) return;
       this.events.onCompleted(task, uri);
+      this.change(() => ({ active: others() }));
     } catch (error) {
       if (isCancelled()) return;
       console.warn('[Offline Download] Failed with error:', error);
-      failures.push(task);
-      this.events.onFailed(task);
+      if (getNetworkState().connected) {
+        this.change(({ failed }) => ({ active: others(), failed: [...failed, task] }));
+        this.events.onFailed(task);
+      } else {
+        // It begins again when the connection is back.
+        this.change(({ queue }) => ({ active: others(), queue: [task, ...queue] }));
+      }
     }
-    this.change(({ active, failed }) => ({
-      active: active.filter((other) => other !== task),
-      failed: [...failed, ...failures],
-    }));
     this.startNext();
   }
 
