@@ -10,5 +10,6 @@ export const offlineRoutes: RouteTable<'DownloadManagement' | 'MyDownloads' | 'D
     MyDownloads: { load: async () => (await import('./courses/DownloadsScreen')).DownloadsScreen },
     DownloadedLessons: {
       load: async () => (await import('./lessons/DownloadedLessonsScreen')).DownloadedLessonsScreen,
+      needs: ['productId'],
     },
   };

@@ -7,7 +7,7 @@ import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { isAwaited } from '#/core/requests/isAwaited';
 import { useAction } from '#/core/requests/useAction';
 import { whileInView } from '#/core/requests/whileWanted';
-import { useOfflineProducts } from '#/offline/useOfflineProducts';
+import { useOfflineData } from '#/offline/useOfflineData';
 import { authApi } from '#/sign-in/api/authApi';
 import { getUserDisplayName } from './getUserDisplayName';
 import { getProfileMenu, type ProfileMenuAction } from './profileMenuItems';
@@ -17,7 +17,7 @@ export function useProfileScreen() {
   const { logout } = useAuth();
   const { openUrl, freeMode } = useOpenUrl();
   const profile = useProfile();
-  const { items: downloads } = useOfflineProducts();
+  const hasDownloaded = useOfflineData((db) => Object.keys(db.getLessonIds()).length > 0);
   const [logoutSheetVisible, setLogoutSheetVisible] = useState(false);
 
   // Once the server has ended the session, this device must not go on as if it lasted.
@@ -44,7 +44,7 @@ export function useProfileScreen() {
       else navigation.navigate(action.screen);
     },
     goBack: navigation.goBack,
-    hasDownloaded: downloads.length > 0,
+    hasDownloaded,
     logoutSheetVisible,
     setLogoutSheetVisible,
     logoutLoading,
