@@ -5,6 +5,12 @@ import { signIn } from './signIn';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const film = (page: Page) => page.locator('video');
 const time = (page: Page) => film(page).evaluate((video: HTMLVideoElement) => video.currentTime);
+const startsAnew = (page: Page) =>
+  expect(async () => {
+    const place = await time(page);
+    expect(place).toBeGreaterThan(0.1);
+    expect(place).toBeLessThan(10);
+  }).toPass({ timeout: 20_000 });
 const skipToEnd = (page: Page) =>
   film(page).evaluate((video: HTMLVideoElement) => {
     video.currentTime = video.duration - 0.5;
@@ -40,7 +46,7 @@ test('an evening of study: on from where it stopped, to the next lesson, a text,
     localStorage.setItem('sorv-default-storage/lastViewedProductId', '1014'),
   );
   await page.goto('/');
-  await button(page, /ادامه یادگیری/).tap();
+  await button(page, /^یادگیری ماشین.*ادامه یادگیری/).tap();
 
   // 40 % of 80 seconds.
   await button(page, 'پخش').tap();
@@ -49,13 +55,12 @@ test('an evening of study: on from where it stopped, to the next lesson, a text,
   await expect.poll(() => time(page), { timeout: 60_000 }).toBeGreaterThan(66);
 
   await button(page, 'شناخت داده').tap();
-  await expect.poll(() => time(page), { timeout: 15_000 }).toBeLessThan(10);
+  await startsAnew(page);
   await skipToEnd(page);
   // The next lesson comes by itself, and after it the text that belongs to it.
   await expect(page.getByText('درس بعد')).toBeVisible({ timeout: 15_000 });
   await expect(page.getByText('درس بعد')).toBeHidden({ timeout: 15_000 });
-  await expect.poll(() => time(page), { timeout: 15_000 }).toBeLessThan(10);
-  await expect(film(page)).toHaveJSProperty('paused', false);
+  await startsAnew(page);
   await skipToEnd(page);
   await button(page, 'درس بعد').tap({ timeout: 15_000 });
 
@@ -72,4 +77,42 @@ test('an evening of study: on from where it stopped, to the next lesson, a text,
   const times = told.map(({ body }) => (body as { time: number }).time);
   expect(times).toEqual(await page.evaluate(() => toldPositions));
   expect(times[0]).toBeGreaterThanOrEqual(62);
+});
+
+test('a refresh that fails covers the page, which comes back as it was', async ({
+  page,
+  context,
+  server,
+}) => {
+  await page.goto('/courses/1014');
+  await button(page, 'مصورسازی').tap();
+  await expect.poll(() => time(page), { timeout: 15_000 }).toBeGreaterThan(1);
+  await server.reply({ path: 'v1/product/1014/show', status: 500, times: 1 });
+  await context.setOffline(true);
+  await context.setOffline(false);
+
+  await expect(page.getByText('خطا در برقراری ارتباط')).toBeVisible();
+  await expect(film(page)).toHaveJSProperty('paused', true);
+  await expect(page.getByText('خطا در برقراری ارتباط')).toBeHidden({ timeout: 15_000 });
+  await expect(film(page)).toBeVisible();
+  expect(await time(page)).toBeGreaterThan(1);
+});
+
+test('the interview questions are read under tabs that follow', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 480 });
+  await page.goto('/courses/1014');
+  await button(page, '6. محتوای تکمیلی').tap();
+  await button(page, 'نمونه پرسش‌های مصاحبه شغلی').tap();
+  const tab = (name: string) => page.getByRole('tab', { name });
+  await expect(tab('مفاهیم پایه')).toHaveAttribute('aria-selected', 'true');
+
+  await tab('حل مسئله').tap();
+  await expect(page.getByText('برنامه‌ای کند شده است')).toBeInViewport();
+  await expect(tab('حل مسئله')).toHaveAttribute('aria-selected', 'true');
+  // The scroll that a press starts must not move the tabs; the next one does.
+  await page.waitForTimeout(1100);
+  await page.mouse.move(200, 250);
+  await page.mouse.wheel(0, -1000);
+  await expect(tab('مفاهیم پایه')).toHaveAttribute('aria-selected', 'true');
+  await expect(tab('مفاهیم پایه')).toBeInViewport();
 });

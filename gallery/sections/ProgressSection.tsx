@@ -1,6 +1,7 @@
-import { ProgressBar, Rating } from 'design-system';
+import { Icon, ProgressBar, Rating } from 'design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { ProgressRing } from '#/widgets/ProgressRing';
 import { Specimens } from '../Specimens';
 
 const SIZES = ['xs', 'sm', 'md', 'lg', 'xl'] as const;
@@ -37,6 +38,14 @@ export function ProgressSection() {
           <ProgressBar progress={40} style={{ marginHorizontal: 16 }} />
           <Rating starCount={1} value={1} />
         </View>
+      </Specimens>
+      <Specimens title="ProgressRing">
+        {[0, 25, 60, 100].map((progress) => (
+          <ProgressRing key={progress} progress={progress} />
+        ))}
+        <ProgressRing progress={60} size={24} thickness={2}>
+          <Icon name="Play1Fill" size={12} />
+        </ProgressRing>
       </Specimens>
     </>
   );

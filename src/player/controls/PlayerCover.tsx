@@ -1,5 +1,5 @@
 import { type Theme, useStyledTheme } from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { ProductImage } from '#/widgets/ProductImage';
 import { PlayerButton } from './PlayerButton';
@@ -8,15 +8,21 @@ interface PlayerCoverProps {
   coverImage?: string;
   /** With it, the cover waits for the first press; else touches go through to the player. */
   onPlay?: () => void;
+  /** Dims the picture, which then starts the video wherever it is pressed. */
+  isShaded?: boolean;
 }
 
 /** The picture of a video that has not started, and of a recording that has none. */
-export function PlayerCover({ coverImage, onPlay }: PlayerCoverProps) {
+export function PlayerCover({ coverImage, onPlay, isShaded = false }: PlayerCoverProps) {
   const styles = useStyledTheme(createPlayerCoverStyles);
   return (
     <View style={[styles.layer, !onPlay && styles.untouchable]}>
       <View style={styles.card}>
         <ProductImage uri={coverImage} style={StyleSheet.absoluteFill} />
+        {onPlay && isShaded && (
+          // The button in the middle is there for screen readers and keyboards.
+          <Pressable accessible={false} tabIndex={-1} onPress={onPlay} style={styles.shade} />
+        )}
         {onPlay && (
           <PlayerButton
             icon="PlaySharpFill"
@@ -48,6 +54,7 @@ const createPlayerCoverStyles = ({ color, radius, size, spacing }: Theme) =>
       borderRadius: radius.rounded12,
       overflow: 'hidden',
     },
+    shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
     play: {
       width: size.sds_56,
       height: size.sds_56,

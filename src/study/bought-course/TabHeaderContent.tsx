@@ -18,7 +18,7 @@ export function TabHeaderContent({ lesson, onPlay, ...player }: TabHeaderContent
   const isPlayable = product.attribute_type !== 'text' && product.attribute_type !== 'exam';
   return (
     <View style={styles.cover}>
-      <PlayerCover coverImage={coverImage} onPlay={isPlayable ? onPlay : undefined} />
+      <PlayerCover isShaded coverImage={coverImage} onPlay={isPlayable ? onPlay : undefined} />
     </View>
   );
 }

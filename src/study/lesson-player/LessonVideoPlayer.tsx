@@ -1,4 +1,5 @@
 import { use } from 'react';
+import { StyleSheet } from 'react-native';
 import { isAudioType } from '#/core/product/productTraits';
 import { findNextStep } from '#/core/product/stepOrder';
 import type { Course } from '#/core/records/Course';
@@ -41,6 +42,10 @@ export function LessonVideoPlayer({
       onPlay={() => storage.setLastViewedProductId(String(product.id))}
       onProgress={onProgress}
       onEnd={onEnd}
+      style={styles.player}
     />
   );
 }
+
+// As high as the cover before it, whatever the film: the page must not jump under a finger.
+const styles = StyleSheet.create({ player: { aspectRatio: 16 / 9 } });
