@@ -8,7 +8,7 @@ import type { StaticData } from '#/core/records/StaticData';
 /** The checkout lists its own lines, which may differ from the cart's. */
 export type CartMode = 'cart' | 'checkout';
 
-/** None of these rejects: what went wrong is shown, and the answer is false. */
+/** None of these rejects: what went wrong is shown, and the answer is false, as for a page that was left. */
 export interface CartActions {
   setCurrentCartType(mode: CartMode): void;
   addItem(id: number, showMsg?: boolean): Promise<boolean>;

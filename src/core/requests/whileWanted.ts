@@ -3,12 +3,12 @@ import { notePage } from '#/core/navigation/notePage';
 import { storage } from '#/core/storage';
 
 /**
- * Hands on what some work comes to while the page in view stays so. The work itself is finished all the
- * same; for whoever waited it then ends as a cancelled call, over which `useAction` passes in silence.
+ * Hands on what some work comes to if the page in view is still the same. The work itself is finished
+ * either way; whoever waits for it gets a cancelled call, over which `useAction` passes in silence.
  */
 export const whileInView = <Result>(work: Promise<Result>) => handOnIf(notePage(), work);
 
-/** The same, while nobody else signs in or out. */
+/** The same, if nobody has signed in or out meanwhile. */
 export function whileSamePerson<Result>(work: Promise<Result>) {
   const [token] = storage.getToken() ?? [];
   return handOnIf(() => storage.getToken()?.[0] === token, work);
