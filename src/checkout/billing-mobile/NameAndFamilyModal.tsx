@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useForm } from '#/core/forms/useForm';
 import type { Buyer } from '#/core/records/CheckoutDetail';
+import { toMobileInput } from '#/core/validation/validators';
 import { t } from '#/texts/t';
 import { NameAndFamilyValidationSchema } from './NameAndFamilyValidationSchema';
 
@@ -60,12 +61,12 @@ export function NameAndFamilyModal({
       <AppText style={styles.description}>{t('cart.confirmMobileDescription')}</AppText>
       <AppInput
         {...field}
+        onChangeText={(text) => field.onChangeText(toMobileInput(text))}
         label={t('profile.phone')}
         placeholder={t('profile.phone')}
         size="lg"
         keyboardType="phone-pad"
         textAlign="left"
-        maxLength={11}
       />
     </AppBottomSheet>
   );
