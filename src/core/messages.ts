@@ -1,4 +1,5 @@
 import { configureSnackDefaults, hideSnack, type SnackOptions, showSnack } from 'design-system';
+import { isCanceled } from '#/core/http/HttpError';
 import { recheckNetwork } from '#/platform/network';
 import { t } from '#/texts/t';
 import { hideToast, showToast } from './toasts';
@@ -23,25 +24,6 @@ interface UndoToast {
   onUndo: () => void | Promise<void>;
 }
 
-/** As `showUndoToast`, for the newer screens. It can be taken back once, while the snack shows. */
-export function showUndoSnack({ message, actionLabel, onUndo }: UndoToast) {
-  let isOffered = true;
-  showSnack({
-    text: message,
-    buttonLabel: actionLabel,
-    actionButtonLeftIcon: 'Refreshright',
-    onDismiss() {
-      isOffered = false;
-    },
-    onButtonPress() {
-      if (!isOffered) return;
-      isOffered = false;
-      hideSnack();
-      onUndo();
-    },
-  });
-}
-
 /** Offers to take back what was just removed. */
 export function showUndoToast({ message, actionLabel, onUndo }: UndoToast) {
   showToast({
@@ -53,6 +35,32 @@ export function showUndoToast({ message, actionLabel, onUndo }: UndoToast) {
     onUndo: async () => {
       hideToast();
       await onUndo();
+    },
+  });
+}
+
+/**
+ * As `showUndoToast`, for the newer screens. It can be taken back once, while the snack shows; a
+ * failure to do so is told.
+ */
+export function showUndoSnack({ message, actionLabel, onUndo }: UndoToast) {
+  let isOffered = true;
+  showSnack({
+    text: message,
+    buttonLabel: actionLabel,
+    actionButtonLeftIcon: 'Refreshright',
+    onDismiss() {
+      isOffered = false;
+    },
+    async onButtonPress() {
+      if (!isOffered) return;
+      isOffered = false;
+      hideSnack();
+      try {
+        await onUndo();
+      } catch (failure) {
+        if (!isCanceled(failure)) showErrorMessage(parseErrorMessage(failure));
+      }
     },
   });
 }

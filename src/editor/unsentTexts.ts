@@ -17,9 +17,10 @@ export function useUnsentText(purpose: string) {
   return {
     read: () => texts.get(key),
     keep: (text: UnsentText) => texts.set(key, text),
-    /** Follows what is written on, where something is kept. */
+    /** Follows what is written on, where something is kept. Emptied, it is given up. */
     update(text: UnsentText) {
-      if (texts.has(key)) texts.set(key, text);
+      if (!text.title && !text.html) texts.delete(key);
+      else if (texts.has(key)) texts.set(key, text);
     },
     forget: () => texts.delete(key),
   };

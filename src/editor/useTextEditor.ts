@@ -31,7 +31,7 @@ export function useTextEditor({ purpose, defaultValue = '', onSubmit }: TextEdit
     handleReport(html: string, _text: string, isEmpty: boolean) {
       setIsTyping(false);
       setContent({ html, isEmpty });
-      unsent.update({ html });
+      unsent.update({ html: isEmpty ? '' : html });
     },
   };
 }

@@ -34,10 +34,10 @@ export function useNoteActions({
   const patchList = (change: (notes: Note[]) => Note[]) =>
     mutate((reply) => (reply?.status ? { ...reply, data: change(reply.data ?? []) } : reply));
 
-  const { run: restore } = useAction(async ({ note, time = '00:00:00', lesson_id = -1 }: Note) => {
+  async function restore({ note, time = '00:00:00', lesson_id = -1 }: Note) {
     const restored = { note: sanitizeHtmlForApi(note), time, product_id: productId, lesson_id };
     if (isAccepted(await courseApi.createNote(restored).fetchInBackground())) mutate();
-  });
+  }
 
   const { run: handleDeleteNote, isRunning: deleteLoading } = useAction(async () => {
     if (selectedId === undefined) return;

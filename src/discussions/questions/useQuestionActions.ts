@@ -44,10 +44,10 @@ export function useQuestionActions({
       revalidate: false,
     });
 
-  const { run: restore } = useAction(async (post: { content: string; parent_id?: number }) => {
+  async function restore(post: { content: string; parent_id?: number }) {
     const reply = await courseApi.postQuestion(productId, post).fetchInBackground();
     if (isAccepted(reply)) mutate();
-  });
+  }
 
   const { run: handleDelete, isRunning: deleteLoading } = useAction(async () => {
     if (!selected) return;

@@ -48,7 +48,7 @@ export function useQuestionEditor({
     handleReport(html: string, _text: string, isEmpty: boolean) {
       setIsTyping(false);
       setBody({ html, isEmpty });
-      unsent.update({ title, html });
+      unsent.update({ title, html: isEmpty ? '' : html });
     },
     canSubmit,
     isSubmitting,
