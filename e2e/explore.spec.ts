@@ -69,7 +69,7 @@ test('from a few letters to a course, and back to the list', async ({ page, serv
 test('writing draws the field again, and nothing else', async ({ page }) => {
   await watchRedraws(page);
   await page.goto('/explore');
-  await expect(rows(page).first()).toBeVisible();
+  await rows(page).first().waitFor();
   await page.getByRole('search').click();
   await expect(button(page, 'پایتون')).toBeVisible();
   await field(page).pressSequentially('ا');
@@ -114,8 +114,8 @@ test('a failed search comes by itself, and a refused bookmark stays as it was', 
   await signIn(page);
   await server.reply({ path: 'v2/explore/product/search', status: 500, times: 2 });
   await page.goto('/explore');
-  await expect(page.getByText('نتیجه‌ای با این مشخصات یافت نشد.')).toBeVisible();
-  await expect(rows(page).first()).toBeVisible({ timeout: 20_000 });
+  await page.getByText('نتیجه‌ای با این مشخصات یافت نشد.').waitFor();
+  await rows(page).first().waitFor();
 
   const message = 'این آموزش را نمی‌توان نگه داشت.';
   await server.reply({ path: 'v1/product/*', body: { status: false, message }, times: 1 });

@@ -31,6 +31,7 @@ export const ExploreHowToLearnItem = memo(function ExploreHowToLearnItem({
         <>
           <AppImage
             source={getLandingImageUrl(landing)}
+            placeholder={require('#/assets/images/default_landing.png')}
             resizeMode="cover"
             style={RESULT_PICTURE}
           />
