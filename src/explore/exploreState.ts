@@ -84,18 +84,21 @@ function getFilterFromPrams({
   costType,
   publishStatus,
 }: Partial<ExploreFilters> = {}): ExploreFilterChip[] {
-  const titleOf = (items: { id: string; title: string }[], key?: string) =>
-    items.filter(({ id }) => id === key && key !== 'all').map(({ title }) => title);
   return [
-    ...categories.map(({ id, name = '' }) => ({ type: 'category' as const, id, title: name })),
-    ...titleOf(costItems, costType).map((title) => ({ type: 'cost' as const, title })),
-    ...titleOf(publishItems, publishStatus).map((title) => ({
-      type: 'publish_status' as const,
-      title,
-    })),
-    ...instructors.map(({ id, title = '' }) => ({ type: 'instructor' as const, id, title })),
+    ...categories.map(({ id, name = '' }) => ({ type: 'category', id, title: name }) as const),
+    ...chosenChip('cost', costItems, costType),
+    ...chosenChip('publish_status', publishItems, publishStatus),
+    ...instructors.map(({ id, title = '' }) => ({ type: 'instructor', id, title }) as const),
   ];
 }
+
+/** None for a key that sets no condition, or that the app has no words for. */
+const chosenChip = (
+  type: FilterType,
+  items: readonly PickerItem<string>[],
+  key: string | undefined,
+): ExploreFilterChip[] =>
+  items.filter(({ id }) => id === key && id !== 'all').map(({ title }) => ({ type, title }));
 
 /** The same choices with the query that they make, at its first page. */
 export const withQuery = (choices: Omit<ExploreState, 'apiFilter'>): ExploreState => ({
