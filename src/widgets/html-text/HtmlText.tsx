@@ -11,6 +11,8 @@ export interface HtmlStyles {
   tags: Partial<Record<string, { text?: TextStyle; box?: ViewStyle }>>;
   /** Of the bullets and numbers of lists. */
   marker: TextStyle;
+  /** Texts keep the colours that they bring along. */
+  hasOwnColors?: boolean;
 }
 
 /** Which way a text runs, and where its lines stand. */
@@ -92,7 +94,7 @@ function Box({ box, place, parentTag, ...look }: BoxProps) {
           {parentTag === 'ol' ? `${marks[flow.direction]}${place + 1}.` : '•'}
         </NativeText>
       )}
-      {tag === 'li' ? <View style={styles.item}>{content}</View> : content}
+      {tag === 'li' ? <View style={layoutStyles.item}>{content}</View> : content}
     </View>
   );
 }
@@ -106,17 +108,17 @@ interface LineProps extends HtmlLook {
 /** A line may begin with a word of the other direction, and still runs its own way. */
 const marks = { rtl: '\u200F', ltr: '\u200E' };
 
-function Line({ runs, textStyle, flow, styles: { tags }, onLinkPress }: LineProps) {
+function Line({ runs, textStyle, flow, styles, onLinkPress }: LineProps) {
   const mark = marks[flow.direction];
   return (
     <NativeText style={[textStyle, { textAlign: flow.align, writingDirection: flow.direction }]}>
       {mark}
-      {runs.map(({ text, tags: around, href }, index) => (
+      {runs.map(({ text, tags, href, colors }, index) => (
         <NativeText
           key={String(index)}
           role={href ? 'link' : undefined}
           onPress={href ? () => onLinkPress(href) : undefined}
-          style={around.map((tag) => tags[tag]?.text)}
+          style={[tags.map((tag) => styles.tags[tag]?.text), styles.hasOwnColors && colors]}
         >
           {text.replaceAll('\n', `\n${mark}`)}
         </NativeText>
@@ -125,7 +127,7 @@ function Line({ runs, textStyle, flow, styles: { tags }, onLinkPress }: LineProp
   );
 }
 
-const styles = StyleSheet.create({ item: { flex: 1 } });
+const layoutStyles = StyleSheet.create({ item: { flex: 1 } });
 
 const spanOf = (columns?: string) => !!columns && { flex: Number(columns) || 1 };
 

@@ -20,6 +20,11 @@ test.each([
   ['a fragment without tags', 'یک &amp; دو', 'یک & دو'],
   ['paragraphs with line breaks between them', '<p>یک</p>\n<p> دو\n  سه </p>', 'p(یک)|p(دو سه)'],
   ['marks inside each other', 'الف <b>ب <i>پ</i></b> ت', 'الف b[ب ]b.i[پ] ت'],
+  [
+    'the look that a style asks for',
+    '<span style="font-weight: bold; color: red">یک</span> <u>دو</u>',
+    'span.b[یک] u[دو]',
+  ],
   ['a link', '<a href="https://a.ir"><b>اینجا</b></a>', 'a.b[اینجا]https://a.ir'],
   ['spaces on both sides of a mark', 'یک <b> دو </b> سه', 'یک b[دو ]سه'],
   ['line breaks', '<br>یک<br> دو<br><br>', '\nیک\nدو'],

@@ -1,4 +1,5 @@
 import { ElementType, parseDocument } from 'htmlparser2';
+import { type CssColors, colorsOfCss, tagsOfCss } from './readCss';
 
 type Node = ReturnType<typeof parseDocument>['children'][number];
 
@@ -8,9 +9,10 @@ export interface HtmlRun {
   /** The inline elements around it, the outermost first. */
   tags: readonly string[];
   href?: string;
+  colors?: CssColors;
 }
 
-/** An element that stands apart from the text around it; pictures and frames hold no blocks. */
+/** An element that stands apart from the text around it; pictures, frames and rules hold no blocks. */
 export interface HtmlBox {
   kind: 'box';
   tag: string;
@@ -62,6 +64,9 @@ function readBlocks(nodes: Node[], reading: Reading): HtmlBlock[] {
     } else if (isMedia) {
       endText();
       if (attribs.src) blocks.push({ kind: 'box', tag: name, attributes: attribs, blocks: [] });
+    } else if (name === 'hr') {
+      endText();
+      blocks.push({ kind: 'box', tag: name, attributes: attribs, blocks: [] });
     } else if (BOX_TAGS.has(name)) {
       endText();
       const inner = readBlocks(children, {
@@ -73,7 +78,12 @@ function readBlocks(nodes: Node[], reading: Reading): HtmlBlock[] {
         blocks.push({ kind: 'box', tag: name, attributes: attribs, blocks: inner });
       }
     } else {
-      const inner = { tags: [...around.tags, name], href: attribs.href ?? around.href };
+      const { href = around.href, style: css = '' } = attribs;
+      const inner = {
+        tags: [...around.tags, name, ...tagsOfCss(css)],
+        href,
+        colors: { ...around.colors, ...colorsOfCss(css) },
+      };
       for (const child of children) read(child, inner);
     }
   }

@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import type { HtmlStyles } from '#/widgets/html-text/HtmlText';
 
 /** The look of a lesson's text. */
-export function createLessonHtmlStyles({ border, color, radius, spacing, typography }: Theme) {
+export function createLessonHtmlStyles(theme: Theme) {
+  const { border, color, radius, spacing, typography } = theme;
   const { fontFamily: medium } = typography.Title_md_medium;
   const { fontFamily: demibold } = typography.Headline_md;
   const line = { borderColor: color.border.default };
@@ -30,6 +31,8 @@ export function createLessonHtmlStyles({ border, color, radius, spacing, typogra
   const html: HtmlStyles = {
     text,
     marker: { ...text, marginHorizontal: spacing.sds_6 },
+    // They were chosen for white paper.
+    hasOwnColors: theme.name === 'light',
     tags: {
       p: { text: body, box: { marginBottom: spacing.sds_12 } },
       h1: heading(20, 32, 0, spacing.sds_12),
@@ -45,8 +48,17 @@ export function createLessonHtmlStyles({ border, color, radius, spacing, typogra
       u: underlined,
       ins: underlined,
       s: struck,
+      sub: { text: { fontSize: 10 } },
+      sup: { text: { fontSize: 10 } },
       del: struck,
       li: { text: body },
+      hr: {
+        box: {
+          marginVertical: spacing.sds_16,
+          borderTopWidth: border.border_size_1,
+          ...line,
+        },
+      },
       a: { text: { fontFamily: medium, color: color.link.linkDefault } },
       code: { text: { ...code, backgroundColor: color.bg.secondary } },
       pre: { text: code },

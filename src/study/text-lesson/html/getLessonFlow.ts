@@ -8,10 +8,13 @@ const OWN_FLOW = new Set('p h1 h2 h3 h4 h5 h6 li ul ol blockquote div table td t
 export function getLessonFlow(box: HtmlBox, around: HtmlFlow): HtmlFlow {
   // A program reads from the left in any language.
   if (box.tag === 'pre') return { direction: 'ltr', align: 'left' };
+  if (box.tag === 'center') return { ...around, align: 'center' };
   if (!OWN_FLOW.has(box.tag)) return around;
 
   const direction = markedDirection(box) ?? readDirection(box) ?? around.direction;
-  return { direction, align: markedAlign(box) ?? (direction === 'rtl' ? 'right' : 'left') };
+  const isCentred = around.align === 'center';
+  const side = direction === 'rtl' ? 'right' : 'left';
+  return { direction, align: markedAlign(box) ?? (isCentred ? 'center' : side) };
 }
 
 function markedDirection({ attributes }: HtmlBox): HtmlFlow['direction'] | undefined {
