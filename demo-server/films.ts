@@ -17,6 +17,7 @@ const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 export const films = new Hono().get('/:film{lesson-\\d+\\.mp4}', async (context, next) => {
   const film = context.req.param('film');
   const override = takeOverride('GET', `files/${film}`);
+  if (override?.delay) await wait(override.delay);
   if (override?.status) return context.body(null, override.status as ContentfulStatusCode);
   if (context.req.header('range')) return next();
 

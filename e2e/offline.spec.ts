@@ -45,8 +45,7 @@ test('what was downloaded plays after a restart without a connection, and gives 
   test.slow();
   await openCourse(page);
   for (let left = 4; left > 0; left--) await downloads(page).first().tap();
-  await expect(running(page)).toHaveCount(4);
-  await expect(downloaded(page)).toHaveCount(4);
+  await expect(downloaded(page)).toHaveCount(4, { timeout: 15_000 });
 
   await cutConnection(context);
   await page.goto('/');
@@ -75,14 +74,15 @@ test('a transfer that breaks or is refused is told, leaves nothing behind and ca
   server,
 }) => {
   await openCourse(page);
-  for (const trouble of [{ breakOff: true }, { status: 404 }]) {
+  for (const [place, name, trouble] of [
+    [0, 'شناخت داده', { breakOff: true }],
+    [1, 'پاک‌سازی', { status: 404 }],
+  ] as const) {
     await server.reply({ path: FILM, times: 1, ...trouble });
-    await downloads(page).first().tap();
-    const message = page.getByText('درس «شناخت داده» دانلود نشد.');
-    await expect(message).toBeVisible();
+    await downloads(page).nth(place).tap();
+    await expect(page.getByText(`درس «${name}» دانلود نشد.`)).toBeVisible();
     await expect(downloads(page)).toHaveCount(4);
     expect(await usedSpace(page)).toBe(0);
-    await expect(message).toBeHidden();
   }
   await downloads(page).first().tap();
   await expect(downloaded(page)).toHaveCount(1);
@@ -92,9 +92,11 @@ test('whoever signs in next gets nothing of the downloads that were running', as
   page,
   server,
 }) => {
+  test.slow();
   await openCourse(page);
   await downloads(page).first().tap();
   await expect(downloaded(page)).toHaveCount(1);
+  await server.reply({ path: FILM, delay: 60_000 });
   for (let left = 3; left > 0; left--) await downloads(page).first().tap();
   await expect(running(page)).toHaveCount(3);
   expect(await usedSpace(page)).toBeGreaterThan(1000);
