@@ -22,7 +22,6 @@ jest.mock('react-native-mmkv', () => ({
     getNumber: () => {},
     set: () => {},
     getAllKeys: () => [],
-    addOnValueChangedListener: () => ({ remove: () => {} }),
   }),
 }));
 jest.mock(

@@ -1,21 +1,24 @@
 import { use, useEffect } from 'react';
 import { userApi } from '#/core/api/userApi';
 import { OfflineContext } from './OfflineContext';
-import { useOfflineData } from './useOfflineData';
 
-/** Removes downloaded courses that the user may no longer open. */
+/** Removes downloaded courses that the user may no longer open. The first screen doesn't wait for it. */
 export function useAccessCheck() {
-  const { userId, removeCourse } = use(OfflineContext);
-  const productIds = useOfflineData((db) => Object.keys(db.getLessonIds()).join());
+  const { userId, db, removeCourse } = use(OfflineContext);
 
   useEffect(() => {
     if (userId === null) return;
+    let checkedIds: string | undefined;
     const check = async () => {
-      const ids = productIds.split(',').filter(Boolean).map(Number);
+      const ids = Object.keys(db.getLessonIds()).map(Number);
+      if (ids.join() === checkedIds) return;
+      checkedIds = ids.join();
       const reply = await userApi.getInvalidSavedProducts(ids).fetchInBackground();
       for (const id of reply.invalid_product_ids ?? []) await removeCourse(String(id));
     };
     // A failed check leaves the downloads as they are; the next change asks again.
-    check().catch(() => {});
-  }, [userId, productIds]);
+    const tryCheck = () => check().catch(() => {});
+    tryCheck();
+    return db.subscribe(tryCheck);
+  }, [userId, db, removeCourse]);
 }

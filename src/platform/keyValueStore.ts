@@ -9,8 +9,6 @@ export interface KeyValueStore {
   set(key: string, value: string | number): void;
   remove(key: string): void;
   getKeys(): string[];
-  /** Hands over each key that changes; the result ends it. */
-  subscribe(listener: (key: string) => void): () => void;
 }
 
 const ENCRYPTION_KEY = 'sorv-store-key';
@@ -36,9 +34,5 @@ export function openStore(name: string): KeyValueStore {
     set: (key, value) => store.set(key, value),
     remove: (key) => store.remove(key),
     getKeys: () => store.getAllKeys(),
-    subscribe: (listener) => {
-      const subscription = store.addOnValueChangedListener(listener);
-      return () => subscription.remove();
-    },
   };
 }

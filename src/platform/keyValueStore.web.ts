@@ -1,9 +1,7 @@
-import { createObservable } from './createObservable';
 import type { KeyValueStore } from './keyValueStore';
 
 /** Kept in the browser's local storage, unencrypted: the browser build is for trying and testing. */
 export function openStore(name: string): KeyValueStore {
-  const lastChangedKey = createObservable('');
   const fullKey = (key: string) => `${name}/${key}`;
   const getString = (key: string) => localStorage.getItem(fullKey(key)) ?? undefined;
   return {
@@ -12,18 +10,11 @@ export function openStore(name: string): KeyValueStore {
       const text = getString(key);
       return text === undefined ? undefined : Number(text);
     },
-    set: (key, value) => {
-      localStorage.setItem(fullKey(key), String(value));
-      lastChangedKey.set(key);
-    },
-    remove: (key) => {
-      localStorage.removeItem(fullKey(key));
-      lastChangedKey.set(key);
-    },
+    set: (key, value) => localStorage.setItem(fullKey(key), String(value)),
+    remove: (key) => localStorage.removeItem(fullKey(key)),
     getKeys: () =>
       Array.from(localStorage, (_, place) => localStorage.key(place) ?? '')
         .filter((key) => key.startsWith(fullKey('')))
         .map((key) => key.slice(fullKey('').length)),
-    subscribe: lastChangedKey.subscribe,
   };
 }

@@ -1,7 +1,7 @@
 import { removeFile, renameFile } from '#/platform/files';
 import { transfer } from '#/platform/transfer';
 
-/** Some of the servers that hold the lessons answer browsers only. */
+/** The servers of the lessons are asked as a phone's browser asks them. */
 const USER_AGENT =
   'Mozilla/5.0 (Linux; Android 10; Mobile) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/114.0.0.0 Mobile Safari/537.36';
 
@@ -27,7 +27,7 @@ export async function saveFile(
   const part = `${name}${PART}`;
   const silence = new AbortController();
   const signal = AbortSignal.any([givenSignal, silence.signal]);
-  const giveUp = () => silence.abort(new Error('Nothing came any more'));
+  const giveUp = () => silence.abort();
   let timer = setTimeout(giveUp, PATIENCE_MS);
   try {
     await transfer({
@@ -42,7 +42,7 @@ export async function saveFile(
         onProgress?.(totalBytes > 0 ? bytesWritten / totalBytes : 0);
       },
     });
-    signal.throwIfAborted();
+    if (signal.aborted) throw new Error('Cancelled');
     await renameFile(`${folder}/${part}`, name);
     return `${folder}/${name}`;
   } catch (error) {

@@ -1,4 +1,5 @@
 import { getJson, setJson } from '#/core/storedJson';
+import { createObservable } from '#/platform/createObservable';
 import { type KeyValueStore, openStore } from '#/platform/keyValueStore';
 import type { OfflineProduct } from './OfflineProduct';
 import { DEFAULT_SETTINGS, type OfflineSettings } from './OfflineSettings';
@@ -6,7 +7,12 @@ import { DEFAULT_SETTINGS, type OfflineSettings } from './OfflineSettings';
 /** Lesson ids by product id. */
 export type LessonIds = Record<string, string[]>;
 
-export const offlineStore = openStore('sorv-offline-storage');
+let store: KeyValueStore | undefined;
+/** Opened when it is first needed: it holds whole courses. */
+const getStore = () => {
+  store ??= openStore('sorv-offline-storage');
+  return store;
+};
 
 const PRODUCT = 'PRODUCT:';
 const getSettingsKey = (userId: number) => `SETTINGS:${userId}`;
@@ -22,31 +28,31 @@ export class CacheDB {
   private lessonIds?: LessonIds;
   private readonly products = new Map<string, OfflineProduct | null>();
   private productList?: OfflineProduct[];
+  private readonly version = createObservable(0);
 
-  /** Nobody who is signed in is 0. */
-  constructor(
-    readonly userId: number,
-    private readonly store: KeyValueStore = offlineStore,
-  ) {}
+  /** Without anybody signed in it is 0. */
+  constructor(private readonly userId: number) {}
 
-  subscribe = (listener: () => void) => this.store.subscribe(listener);
+  subscribe = (listener: () => void) => this.version.subscribe(listener);
+  private tellChange = () => this.version.set(this.version.get() + 1);
 
   getSettings(): OfflineSettings {
-    this.settings ??= getJson(this.store, getSettingsKey(this.userId)) ?? DEFAULT_SETTINGS;
+    this.settings ??= getJson(getStore(), getSettingsKey(this.userId)) ?? DEFAULT_SETTINGS;
     return this.settings;
   }
 
   setSettings(settings: OfflineSettings) {
+    setJson(getStore(), getSettingsKey(this.userId), settings);
     this.settings = settings;
-    setJson(this.store, getSettingsKey(this.userId), settings);
+    this.tellChange();
   }
 
   /** What is downloaded, without reading the courses. */
   getLessonIds(): LessonIds {
     if (!this.lessonIds) {
-      const stored = getJson<LessonIds>(this.store, getLessonIdsKey(this.userId)) ?? {};
+      const stored = getJson<LessonIds>(getStore(), getLessonIdsKey(this.userId)) ?? {};
       // The list outlives a sign-out, the courses don't.
-      const keys = new Set(this.store.getKeys());
+      const keys = new Set(getStore().getKeys());
       const isThere = ([productId]: [string, unknown]) =>
         keys.has(getProductKey(productId, this.userId));
       this.lessonIds = Object.fromEntries(Object.entries(stored).filter(isThere));
@@ -55,10 +61,10 @@ export class CacheDB {
   }
 
   getProduct(productId: string): OfflineProduct | null {
-    if (!(productId in this.getLessonIds())) return null;
+    if (!Object.hasOwn(this.getLessonIds(), productId)) return null;
     let record = this.products.get(productId);
     if (record === undefined) {
-      record = getJson<OfflineProduct>(this.store, getProductKey(productId, this.userId));
+      record = getJson<OfflineProduct>(getStore(), getProductKey(productId, this.userId));
       this.products.set(productId, record);
     }
     return record;
@@ -73,13 +79,13 @@ export class CacheDB {
   }
 
   setProduct(productId: string, record: OfflineProduct) {
-    setJson(this.store, getProductKey(productId, this.userId), record);
+    setJson(getStore(), getProductKey(productId, this.userId), record);
     this.changeProduct(productId, record, Object.keys(record.lessons));
   }
 
   removeProduct(productId: string) {
+    getStore().remove(getProductKey(productId, this.userId));
     this.changeProduct(productId, null);
-    this.store.remove(getProductKey(productId, this.userId));
   }
 
   private changeProduct(productId: string, record: OfflineProduct | null, ids?: string[]) {
@@ -87,14 +93,15 @@ export class CacheDB {
     this.products.set(productId, record);
     this.productList = undefined;
     this.lessonIds = ids ? { ...others, [productId]: ids } : others;
-    setJson(this.store, getLessonIdsKey(this.userId), this.lessonIds);
+    setJson(getStore(), getLessonIdsKey(this.userId), this.lessonIds);
+    this.tellChange();
   }
 
   /** The device holds the courses of one person at a time. */
   clearOtherUsersProducts() {
-    for (const key of this.store.getKeys()) {
+    for (const key of getStore().getKeys()) {
       if (key.startsWith(PRODUCT) && !key.startsWith(getProductKey('', this.userId))) {
-        this.store.remove(key);
+        getStore().remove(key);
       }
     }
   }
