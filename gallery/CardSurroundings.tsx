@@ -13,6 +13,7 @@ const navigation = {
   dispatch: ({ type, payload }: { type: string; payload?: object }) =>
     inform(`${type} ${JSON.stringify(payload)}`),
   isFocused: () => true,
+  addListener: () => () => {},
 } as unknown as NavigationProp<ParamListBase>;
 
 const answer = async () => {

@@ -10,19 +10,35 @@ interface HomeSlideItemProps {
   pageCount: number;
   progress: SharedValue<number>;
   onPress: (banner: Banner) => void;
+  look?: SlideLook;
 }
 
-const FRONT_SCALE = 0.92;
-const NEIGHBOUR_SCALE = 0.86;
+interface SlideLook {
+  frontScale: number;
+  neighbourScale: number;
+  /** How far the neighbours are pulled in behind the page in front. */
+  offset?: number;
+  resizeMode: 'cover' | 'contain';
+}
 
-export function HomeSlideItem({ banner, page, pageCount, progress, onPress }: HomeSlideItemProps) {
+const LOOK: SlideLook = { frontScale: 0.92, neighbourScale: 0.86, resizeMode: 'cover' };
+
+export function HomeSlideItem({
+  banner,
+  page,
+  pageCount,
+  progress,
+  onPress,
+  look = LOOK,
+}: HomeSlideItemProps) {
   const { width } = useWindowDimensions();
   const styles = useStyledTheme(createHomeSlideItemStyles);
-  const step = width - neighbourOffset(width);
+  const { frontScale, neighbourScale, offset = neighbourOffset(width) } = look;
+  const step = width - offset;
 
   const place = useAnimatedStyle(() => {
     const distance = distanceOf(page, progress.get(), pageCount);
-    const scale = interpolate(Math.abs(distance), [0, 1], [FRONT_SCALE, NEIGHBOUR_SCALE], 'clamp');
+    const scale = interpolate(Math.abs(distance), [0, 1], [frontScale, neighbourScale], 'clamp');
     return {
       zIndex: Math.abs(distance) < 0.5 ? 1 : 0,
       // The next page comes from the left.
@@ -38,7 +54,7 @@ export function HomeSlideItem({ banner, page, pageCount, progress, onPress }: Ho
         onPress={() => onPress(banner)}
         style={styles.slide}
       >
-        <AppImage source={banner.file} resizeMode="cover" style={styles.picture} />
+        <AppImage source={banner.file} resizeMode={look.resizeMode} style={styles.picture} />
       </TouchableOpacity>
     </Animated.View>
   );

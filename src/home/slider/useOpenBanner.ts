@@ -1,10 +1,13 @@
 import type { Banner } from '#/catalogue/homeApi';
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { reportFailure } from '#/platform/crashReport';
+import { type FailureReport, reportFailure } from '#/platform/crashReport';
 import { readBannerLink } from './readBannerLink';
 
-export function useOpenBanner() {
+const REPORT: FailureReport = { screen: 'New Home Slider', message: 'Parse click url error' };
+
+/** A link that can't be read is reported, with the banner. */
+export function useOpenBanner(report = REPORT) {
   const navigation = useAppNavigation();
   const { openUrl } = useOpenUrl();
 
@@ -14,8 +17,7 @@ export function useOpenBanner() {
       if (typeof link === 'string') openUrl(link).catch(() => {});
       else if (link) navigation.navigate(...link);
     } catch (error) {
-      const message = 'Parse click url error';
-      reportFailure(error, { screen: 'New Home Slider', message, banner });
+      reportFailure(error, report.message ? { ...report, banner } : { ...report, data: banner });
     }
   };
 }

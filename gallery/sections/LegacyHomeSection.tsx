@@ -1,0 +1,14 @@
+import { useWindowDimensions, View } from 'react-native';
+import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
+import { LegacyHomeScreen } from '#/home/older/LegacyHomeScreen';
+import { CardSurroundings } from '../CardSurroundings';
+
+export const LegacyHomeSection = () => (
+  <RequestCacheProvider>
+    <CardSurroundings>
+      <View style={{ height: useWindowDimensions().height - 180 }}>
+        <LegacyHomeScreen />
+      </View>
+    </CardSurroundings>
+  </RequestCacheProvider>
+);

@@ -1,0 +1,77 @@
+import { AppImage } from 'design-system';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { defaultFilter } from '#/core/records/ExploreParams';
+import { t } from '#/texts/t';
+import { NativeAppText } from '#/widgets/NativeAppText';
+import { LineDrawing } from '#/widgets/pictures/LineDrawing';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import type { OlderCategory } from './categories';
+
+const INSET = 16;
+const COLUMNS = 3;
+
+const SEE_ALL: OlderCategory = {
+  id: -1,
+  title: t('category.seeAllCategory'),
+  slug: '99999',
+};
+
+/** Tiles in three columns from the right; the last one leads to all categories. */
+export function HomeCategoryList({ data }: { data: readonly OlderCategory[] }) {
+  const styles = useStyledTheme(createHomeCategoryListStyles);
+  const { width } = useWindowDimensions();
+  const navigation = useAppNavigation();
+  const column = (width - 2 * INSET) / COLUMNS;
+
+  const open = ({ id, title }: OlderCategory) => {
+    if (id === SEE_ALL.id) return navigation.navigate('MainStack', { screen: 'Categories' });
+    navigation.navigate('Explore', {
+      startWithSearch: false,
+      filters: { ...defaultFilter, categories: [{ id, name: title }] },
+    });
+  };
+
+  return (
+    <View style={styles.list}>
+      {[...data, SEE_ALL].map((category) => (
+        <Pressable
+          key={category.id}
+          role="link"
+          onPress={() => open(category)}
+          style={[styles.tile, { width: column - 8, height: column + 4 }]}
+        >
+          {category.image ? (
+            <AppImage source={category.image} resizeMode="contain" style={styles.picture} />
+          ) : (
+            <LineDrawing name="shapes" size={40} color={styles.title.color} />
+          )}
+          <NativeAppText
+            variant="Caption01"
+            textAlign="center"
+            numberOfLines={2}
+            style={styles.title}
+          >
+            {category.title}
+          </NativeAppText>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const createHomeCategoryListStyles = ({ color, radii }: AppTheme) =>
+  StyleSheet.create({
+    list: { flexDirection: 'row-reverse', flexWrap: 'wrap', paddingHorizontal: INSET },
+    tile: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 16,
+      margin: 4,
+      borderRadius: radii.sizeRadiiLg,
+      backgroundColor: color.lightBG,
+    },
+    picture: { width: 41, height: 40, backgroundColor: 'transparent' },
+    title: { color: color.text.title },
+  });

@@ -1,0 +1,47 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import type { Banner } from '#/catalogue/homeApi';
+import { HomeSlideItem } from '../slider/HomeSlideItem';
+import { useCarousel } from '../slider/useCarousel';
+import { useOpenBanner } from '../slider/useOpenBanner';
+
+/** How far the neighbours are pulled in, by the width of the window. */
+export function sliderOffset(width: number): number {
+  if (width < 380) return 42;
+  return width < 410 ? 50 : 65;
+}
+
+/** Whole banners that go round by themselves. */
+export function Slider({ banners }: { banners: readonly Banner[] }) {
+  const { width } = useWindowDimensions();
+  const { progress, swipe, isSwiping } = useCarousel(banners.length, width, false);
+  const openBanner = useOpenBanner({ screen: 'Slider Component', Msg: 'Parse Click Url Error' });
+  const look = {
+    frontScale: 0.9,
+    neighbourScale: 0.9,
+    offset: sliderOffset(width),
+    resizeMode: 'contain',
+  } as const;
+
+  return (
+    <GestureDetector gesture={swipe} touchAction="pan-y">
+      <View style={styles.pages}>
+        {banners.map((banner, page) => (
+          <HomeSlideItem
+            key={page}
+            banner={banner}
+            page={page}
+            pageCount={banners.length}
+            progress={progress}
+            look={look}
+            onPress={(pressed) => {
+              if (!isSwiping()) openBanner(pressed);
+            }}
+          />
+        ))}
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({ pages: { flex: 1, overflow: 'hidden' } });

@@ -1,0 +1,125 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { BackHandler } from 'react-native';
+import { homeApi } from '#/catalogue/homeApi';
+import { courseApi } from '#/core/api/courseApi';
+import { useAuth } from '#/core/auth/useAuth';
+import { showInfoMessage } from '#/core/messages';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { defaultFilter, type ExploreParams } from '#/core/records/ExploreParams';
+import type { HomeCardKey } from '#/core/records/HomeCardKey';
+import type { ProductCard } from '#/core/records/ProductCard';
+import { useRequest } from '#/core/requests/useRequest';
+import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import { storage } from '#/core/storage';
+import { t } from '#/texts/t';
+import { interleave } from './freeCourses';
+
+const EXIT_WINDOW = 3000;
+
+export const FREE_CHIPS = [
+  { id: 0, title: t('common.all') },
+  { id: 1, title: t('course.newest') },
+  { id: 2, title: t('course.popular') },
+];
+
+const isNoPackage = ({ type }: ProductCard) => type !== 'package';
+
+/** Null until the list has come. */
+function useCards(key: HomeCardKey, count?: number): ProductCard[] | null {
+  const { userId } = useAuth();
+  const { data: reply } = useRequest(homeApi.getCards(key, { count }, userId ?? 'guest'));
+  return reply?.status ? (reply.data?.products ?? []) : null;
+}
+
+export function useLegacyHome() {
+  const navigation = useAppNavigation();
+  const isFocused = useIsFocused();
+  const { isLoggedIn } = useAuth();
+  const [freeChip, setFreeChip] = useState(0);
+  const { data: banners } = useRequestImmutable(homeApi.getBanners());
+
+  const newestFree = useCards('newProductFree');
+  const mostRatedFree = useCards('mostRateProductFree');
+  const free = [
+    newestFree && mostRatedFree && interleave(mostRatedFree, newestFree),
+    newestFree,
+    mostRatedFree,
+  ][freeChip];
+
+  const explore = (params: ExploreParams) => () =>
+    navigation.navigate('Explore', { startWithSearch: false, ...params });
+  /** A strip's or list's contents, without the bundles. */
+  const listOf = (cards: ProductCard[] | null | undefined) => ({
+    data: (cards ?? []).filter(isNoPackage),
+    loading: !cards,
+  });
+  const paid = { ...defaultFilter, publishStatus: 'published', costType: 'not_free' } as const;
+
+  useExitOnSecondPress(isFocused);
+
+  return {
+    /** The banners start anew for another user, and when the screen comes back. */
+    sliderKey: `${isLoggedIn} ${isFocused}`,
+    banners: (banners?.status && banners.data) || [],
+    lastCourse: useLastCourse(isLoggedIn, isFocused),
+    newest: {
+      ...listOf(useCards('newProductMonetary')),
+      onClickSeeAll: explore({ sortBy: 'newest', filters: paid }),
+    },
+    popular: {
+      ...listOf(useCards('mostRateProductMonetary')),
+      onClickSeeAll: explore({ sortBy: 'most_sold', filters: paid }),
+    },
+    suggested: useCards('userRecommendedProducts', 4),
+    recent: useCards('userRecentViewProduct', 4),
+    coming: {
+      ...listOf(useCards('waitForPublishProduct', 4)?.slice(0, 4)),
+      onClickSeeAll: explore({ filters: { ...defaultFilter, publishStatus: 'not_published' } }),
+    },
+    free: {
+      ...listOf(free),
+      filters: FREE_CHIPS,
+      onSelectFilter: setFreeChip,
+      onClickSeeAll: explore({
+        sortBy: freeChip === 1 ? 'newest' : 'most_sold',
+        filters: { ...defaultFilter, costType: 'free' },
+      }),
+    },
+    listOf,
+    isLoggedIn,
+    openSearch: () => navigation.navigate('Explore', { startWithSearch: true, showSearch: true }),
+    openList: (listType: 'recent' | 'suggested') => () =>
+      navigation.navigate('Products', { listType }),
+    openSubscription: () => navigation.navigate('Subscription'),
+  };
+}
+
+function useLastCourse(isLoggedIn: boolean, isFocused: boolean) {
+  const [id, setId] = useState(storage.getLastViewedProductId);
+  useEffect(() => setId(storage.getLastViewedProductId()), [isFocused]);
+  const isWanted = isLoggedIn && Boolean(id);
+  const { data: reply, error } = useRequestImmutable(
+    isLoggedIn && id ? courseApi.product(id) : null,
+  );
+  return {
+    isLoading: isWanted && !reply && !error,
+    product: isWanted ? reply?.product : undefined,
+    watchPercent: reply?.user?.watch_times?.total,
+  };
+}
+
+/** The first press of the back button only says what a second one does. */
+function useExitOnSecondPress(isFocused: boolean) {
+  const pressedAt = useRef(0);
+  useEffect(() => {
+    if (!isFocused) return;
+    const presses = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (Date.now() - pressedAt.current < EXIT_WINDOW) return false;
+      pressedAt.current = Date.now();
+      showInfoMessage(t('home.exitMsg'));
+      return true;
+    });
+    return () => presses.remove();
+  }, [isFocused]);
+}
