@@ -10,6 +10,13 @@ const outline = (html: string) =>
 
 test.each([
   ['digits and signs decide nothing', '<p>12) سلام</p>', ['line rtl: 12) سلام']],
+  ['a Persian number leads', '<p>۱. React چیست؟</p>', ['line rtl: ۱. React چیست؟']],
+  ['a sign from a chat', '<p>✅ (done) یعنی انجام شد</p>', ['line ltr: ✅ (done) یعنی انجام شد']],
+  [
+    'a page with bare text around its blocks',
+    'https://x.ir<div>را <b>ببین</b></div><br>',
+    ['line ltr: https://x.ir', 'line rtl: را *ببین*', 'line rtl: '],
+  ],
   ['an English line', '<p>Python یعنی</p>', ['line ltr: Python یعنی']],
   ['digits only', '<p>123</p>', ['line rtl: 123']],
   ["the editor's word on it", '<p class="ql-direction-rtl">Python</p>', ['line rtl: Python']],
