@@ -54,6 +54,7 @@ const saras: ProfileUser = {
       start_date: '1394/7/1',
       end_date: '1398/4/1',
     },
+    { degree: '4', field: '0', name: 'دانشگاه صنعتی شریف', start_date: '1403/7/1', end_date: '' },
   ],
   is_email_confirm: 1,
   balance: 350_000,

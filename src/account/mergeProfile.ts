@@ -28,7 +28,8 @@ export const mergeProfile = (user: ProfileUser, changes: ProfileChanges): Profil
   education: changes.education ?? (user.education ?? []).map(toWrittenEducation),
 });
 
-const toWrittenEducation = ({
+/** An entry in the form that the server takes it back in. */
+export const toWrittenEducation = ({
   start_date,
   end_date,
   ...entry

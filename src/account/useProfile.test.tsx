@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { AuthProvider } from '#/core/auth/AuthProvider';
 import { useAuth } from '#/core/auth/useAuth';
+import type { UserProfile } from '#/core/records/UserProfile';
 import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
 import { storage } from '#/core/storage';
 import { useProfile } from './useProfile';
@@ -109,13 +110,22 @@ describe('signed in', () => {
     });
   });
 
-  test.each([
-    ['a change is followed by the stored profile', {}, ['PATCH profile', 'GET profile']],
-    ['unless its screen patches the reply', { revalidate: false }, ['PATCH profile']],
-  ])('%s', async (_, options, expected) => {
+  test('a change is followed by the stored profile', async () => {
     const { run } = await signIn();
-    await run(({ updateProfile }) => updateProfile({ mobile: '09120000000' }, options));
-    expect(asked.map((call) => call.split('?')[0])).toEqual(expected);
+    await run(({ updateProfile }) => updateProfile({ mobile: '09120000000' }));
+    expect(asked.map((call) => call.split('?')[0])).toEqual(['PATCH profile', 'GET profile']);
+  });
+
+  test.each([
+    ['taken', true, 'مینا'],
+    ['refused without words', false, 'سارا'],
+  ])('a change of known outcome that is %s asks for nothing', async (_, status, expected) => {
+    const { result, run } = await signIn();
+    reply = { status };
+    const patch = (profile: UserProfile) => ({ ...profile, user: { first_name: 'مینا' } });
+    await run(({ updateProfile }) => updateProfile({ first_name: 'مینا' }, { patch }));
+    expect(asked).toEqual(['PATCH profile']);
+    expect(result.current.profile.userInfo?.first_name).toBe(expected);
   });
 
   test.each([

@@ -1,6 +1,7 @@
 import { userApi } from '#/core/api/userApi';
 import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
+import type { UserProfile } from '#/core/records/UserProfile';
 import { type RequestOptions, useRequest } from '#/core/requests/useRequest';
 import { whileInView } from '#/core/requests/whileWanted';
 import { useLatestCallback } from '#/core/useLatestCallback';
@@ -8,6 +9,11 @@ import { t } from '#/texts/t';
 import { mergeProfile, type ProfileChanges } from './mergeProfile';
 
 type MobileProof = Parameters<typeof userApi.verify>[0];
+
+interface UpdateOptions {
+  /** What the profile becomes by the change, which saves asking for it anew. */
+  patch?: (profile: UserProfile) => UserProfile;
+}
 
 /**
  * The signed-in user's profile with the choices it offers, and the ways to change it. A change that
@@ -23,12 +29,17 @@ export function useProfile(options?: RequestOptions) {
   const profile = data?.status ? data.data : null;
   const userInfo = profile?.user ?? null;
 
-  async function update(changes: ProfileChanges, { revalidate = true } = {}) {
+  async function update(changes: ProfileChanges, { patch }: UpdateOptions = {}) {
     // The server stores the whole profile: what isn't known here would be wiped there.
     if (!userInfo) throw new Error(t('common.defaultNetworkError'));
     const reply = await userApi.updateProfile(mergeProfile(userInfo, changes)).fetchInBackground();
     throwRefusal(reply);
-    if (revalidate) await mutate();
+    if (!patch) await mutate();
+    else if (reply.status) {
+      await mutate((held) => held?.data && { ...held, data: patch(held.data) }, {
+        revalidate: false,
+      });
+    }
     return reply;
   }
 
@@ -43,6 +54,8 @@ export function useProfile(options?: RequestOptions) {
     data,
     error,
     isLoading,
+    /** While nothing is known yet, not even that it can't be had. */
+    isFirstLoad: isLoading && !error,
     mutate,
     profile,
     userInfo,

@@ -26,6 +26,8 @@ interface UndoToast {
 
 /** Offers to take back what was just removed. */
 export function showUndoToast({ message, actionLabel, onUndo }: UndoToast) {
+  // A snack may stand in its place.
+  hideSnack();
   showToast({
     kind: 'undo',
     message,
@@ -63,6 +65,12 @@ export function showUndoSnack({ message, actionLabel, onUndo }: UndoToast) {
       }
     },
   });
+}
+
+/** Nothing of what one person was told or offered stays for the next. */
+export function hideMessages() {
+  hideSnack();
+  hideToast();
 }
 
 /** Tapping it checks the connection again. */

@@ -38,6 +38,8 @@ export function hideToast() {
   shown.set(null);
 }
 
+export const isUndoOffered = () => shown.get()?.kind === 'undo';
+
 /**
  * The toast that a host has to draw now. Modals and sheets cover the screen and bring hosts of their
  * own while they are open: the topmost one that can draw the toast's kind gets it.

@@ -80,6 +80,8 @@ const createExploreSearchInputStyles = ({ color, spacing, typography }: Theme) =
       fontFamily: FAFontNames.Regular,
       color: color.text.primary,
       textAlign: 'right',
+      // Else a browser puts the dots of an empty field's placeholder before its first word.
+      writingDirection: 'rtl',
       textAlignVertical: 'center',
       includeFontPadding: false,
     },

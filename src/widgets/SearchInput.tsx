@@ -1,5 +1,6 @@
 import { Icon, type IconName, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
-import { FAFontNames, useFocus } from 'design-system/foundation';
+import { FAFontNames, SheetTextField, useFocus } from 'design-system/foundation';
+import type { Ref } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -18,6 +19,9 @@ interface SearchInputProps extends Omit<TextInputProps, 'style'> {
   magnifyIcon?: IconName;
   clearIcon?: IconName;
   size?: keyof typeof sizes;
+  /** Keeps the sheet that the field stands in above the keyboard. */
+  inSheet?: boolean;
+  inputRef?: Ref<TextInput>;
   style?: StyleProp<ViewStyle>;
   inputContainerStyle?: StyleProp<ViewStyle>;
 }
@@ -38,6 +42,8 @@ export function SearchInput({
   magnifyIcon = 'Search',
   clearIcon = 'IconlyCloseRemove',
   size = 'md',
+  inSheet = false,
+  inputRef,
   placeholder,
   style,
   inputContainerStyle,
@@ -48,6 +54,7 @@ export function SearchInput({
   const [isFocused, focusHandlers] = useFocus({ onFocus, onBlur });
   const { height, font, magnifier, suffix, radius, side, suffixSide } = sizes[size];
   const hasSuffix = loading || !!value;
+  const TextField = inSheet ? SheetTextField : TextInput;
 
   return (
     <View style={[{ height }, style]}>
@@ -59,7 +66,8 @@ export function SearchInput({
           inputContainerStyle,
         ]}
       >
-        <TextInput
+        <TextField
+          ref={inputRef}
           role="searchbox"
           aria-label={placeholder}
           returnKeyType="search"

@@ -14,6 +14,7 @@ interface AppBottomSheetProps
   extends Pick<
     SheetModalProps,
     | 'enableContentPanningGesture'
+    | 'fixedTop'
     | 'keyboardBehavior'
     | 'keyboardBlurBehavior'
     | 'keyboardShouldPersistTaps'

@@ -32,6 +32,8 @@ export interface SheetModalProps
   onLeave?: () => void;
   /** A fixed height; without it the sheet is as high as its content. */
   snapPoint?: number | string;
+  /** Stays above the content while that scrolls. Only a sheet with a `snapPoint` has room for it. */
+  fixedTop?: ReactNode;
   children?: ReactNode;
 }
 
@@ -48,6 +50,7 @@ export function SheetModal({
   snapPoint,
   contentContainerStyle,
   keyboardShouldPersistTaps,
+  fixedTop,
   children,
   ...settings
 }: SheetModalProps) {
@@ -55,6 +58,7 @@ export function SheetModal({
   const releaseBackButton = useRef<() => void>(null);
   const isWanted = useRef(false);
   const leave = useEffectEvent(() => onLeave?.());
+  const top = useSheetContent(fixedTop, visible);
   const content = useSheetContent(children, visible);
   const insets = useSafeAreaInsets();
   const Boundary = use(ContentBoundary);
@@ -98,6 +102,7 @@ export function SheetModal({
       }}
       {...settings}
     >
+      {fixedTop && <Boundary>{top}</Boundary>}
       <BottomSheetScrollView
         showsVerticalScrollIndicator={false}
         keyboardDismissMode={DISMISS_MODE}

@@ -7,6 +7,7 @@ import { discussionRoutes } from '#/discussions/routes';
 import { exploreRoutes } from '#/explore/routes';
 import { offlineRoutes } from '#/offline/routes';
 import { orderRoutes } from '#/orders/routes';
+import { profileRoutes } from '#/profile/routes';
 import { studyRoutes } from '#/study/routes';
 import { supportRoutes } from '#/support/routes';
 import { toNamedRoutes } from './toNamedRoutes';
@@ -23,6 +24,7 @@ const table: RouteTable<keyof RootParams> = {
   ...exploreRoutes,
   ...supportRoutes,
   ...campaignRoutes,
+  ...profileRoutes,
 };
 
 export const rootRoutes = toNamedRoutes(table);

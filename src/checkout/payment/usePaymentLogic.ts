@@ -2,6 +2,7 @@ import { IS_IN_APP_STORE, IS_MYKET } from '#/core/http/editions';
 import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
 import { PaymentMethod } from '#/core/records/PaymentMethod';
 import { useAction } from '#/core/requests/useAction';
+import { useSignInGuard } from '#/sign-in/useSignInGuard';
 import { useBillingMobile } from '../billing-mobile/useBillingMobile';
 import { useCafebazaar } from '../store-billing/useCafebazaar';
 import { useMyket } from '../store-billing/useMyket';
@@ -10,7 +11,6 @@ import { useCheckout } from './useCheckout';
 import { useCoupon } from './useCoupon';
 import { useGatewayPayment } from './useGatewayPayment';
 import { usePaymentMethod } from './usePaymentMethod';
-import { useSignInGuard } from './useSignInGuard';
 
 const useStore = IS_MYKET ? useMyket : useCafebazaar;
 

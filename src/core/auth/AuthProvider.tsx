@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useSWRConfig } from 'swr';
 import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { http } from '#/core/http/http';
+import { hideMessages } from '#/core/messages';
 import type { AuthResult } from '#/core/records/AuthResult';
 import type { SubscriptionStatus } from '#/core/records/SubscriptionStatus';
 import { forgetInquiries, noteSignIn } from '#/core/requests/inquiries';
@@ -23,6 +24,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     if (storage.getToken()) {
       emptyRequestCache({ revalidate: false });
       forgetInquiries();
+      hideMessages();
     } else {
       noteSignIn();
     }

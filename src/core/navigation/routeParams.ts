@@ -5,6 +5,7 @@ import type { Course } from '#/core/records/Course';
 import type { CourseStep, LessonStep } from '#/core/records/CourseStep';
 import type { ExploreParams } from '#/core/records/ExploreParams';
 import type { Question } from '#/core/records/Question';
+import type { EducationEntry } from '#/core/records/UserProfile';
 
 /** A product's id is a number from the app's own cards and a text from a link. */
 type ProductId = number | string;
@@ -52,7 +53,7 @@ export type RootParams = {
   PersonalInfo: undefined;
   Products: { listType: 'recent' | 'suggested' };
   Education: undefined;
-  AddOrEditEducation: { educationItem?: { id?: number } } | undefined;
+  AddOrEditEducation: { educationItem?: EducationEntry } | undefined;
   Folder: { id: number; title: string; showCreatedToast?: boolean };
   AddCoursesToFolder: { folderId: number; folderTitle: string };
   Support: undefined;

@@ -1,5 +1,6 @@
+import { required } from '#/core/forms/required';
 import type { FormRules } from '#/core/forms/useForm';
 
 export const commentValidationSchema: FormRules<{ comment: string }> = {
-  comment: (comment) => (comment ? undefined : 'common.required'),
+  comment: required,
 };

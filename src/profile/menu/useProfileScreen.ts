@@ -4,7 +4,6 @@ import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { useAuth } from '#/core/auth/useAuth';
 import { IS_IN_APP_STORE } from '#/core/http/editions';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { isAwaited } from '#/core/requests/isAwaited';
 import { useAction } from '#/core/requests/useAction';
 import { whileInView } from '#/core/requests/whileWanted';
 import { useOfflineData } from '#/offline/useOfflineData';
@@ -37,7 +36,7 @@ export function useProfileScreen() {
   return {
     userDisplayName: getUserDisplayName(profile.userInfo ?? {}),
     email: profile.userInfo?.email,
-    isProfileLoading: isAwaited(profile),
+    isProfileLoading: profile.isFirstLoad,
     menuItems: getProfileMenu({ freeMode, isInAppStore: IS_IN_APP_STORE }),
     handleMenuPress(action: ProfileMenuAction) {
       if (action.type === 'url') openUrl(action.url).catch(() => {});

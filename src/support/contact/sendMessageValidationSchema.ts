@@ -1,3 +1,4 @@
+import { required } from '#/core/forms/required';
 import type { FormRules } from '#/core/forms/useForm';
 import { checkEmailOrPhone, isPhone } from '#/core/validation/validators';
 
@@ -8,8 +9,6 @@ interface ContactForm {
   subject: string;
   text: string;
 }
-
-const required = (value: string) => (value ? undefined : ('common.required' as const));
 
 export const sendMessageValidationSchema: FormRules<ContactForm> = {
   name: required,

@@ -1,8 +1,7 @@
+import { required } from '#/core/forms/required';
 import type { FormRules } from '#/core/forms/useForm';
 import type { NewTicket } from '../ticketApi';
 import { OTHER_SUBJECT } from '../ticketWords';
-
-const required = (value: string) => (value ? undefined : ('common.required' as const));
 
 export const SupportRequestValidationSchema: FormRules<Required<NewTicket>> = {
   subject: required,

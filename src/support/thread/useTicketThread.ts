@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { required } from '#/core/forms/required';
 import { useForm } from '#/core/forms/useForm';
 import { isAccepted } from '#/core/http/isAccepted';
 import { parseErrorMessage, showErrorMessage, showInfoMessage } from '#/core/messages';
@@ -20,7 +21,7 @@ export function useTicketThread(requestId = 0) {
   const ticket = reply?.status ? reply.data : undefined;
 
   const form = useForm(NO_ANSWER, {
-    message: (message) => (message ? undefined : 'common.required'),
+    message: required,
   });
   const { message, attachment } = form.values;
 

@@ -1,0 +1,127 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { t } from '#/texts/t';
+import { AppButton } from '#/widgets/AppButton';
+import { AppCheckBox } from '#/widgets/AppCheckBox';
+import { Input } from '#/widgets/Input';
+import { Select } from '#/widgets/Select';
+import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { DatePickerSheet } from './DatePickerSheet';
+import { SearchableDropDown } from './SearchableDropDown';
+import { useAddOrEditEducation } from './useAddOrEditEducation';
+
+export function AddOrEditEducationScreen({ route }: ScreenProps<'AddOrEditEducation'>) {
+  const styles = useStyledTheme(createPersonalInfoScreenStyles);
+  const education = useAddOrEditEducation(route.params?.educationItem);
+  const { form, openPicker, open, close, choose } = education;
+  const { field, degree, start_date, end_date } = form.values;
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+        <Input {...form.field('name')} mode="outlined" placeholder={t('profile.universityName')} />
+        <Select
+          label={t('profile.field')}
+          placeholder={t('common.select')}
+          data={education.educationsList}
+          value={field}
+          dropDownVisible={false}
+          onPress={open('field')}
+        />
+        <Select
+          label={t('profile.grade')}
+          placeholder={t('common.select')}
+          data={education.degreeList}
+          value={degree}
+          errorMessage={form.field('degree').errorMessage}
+          dropDownVisible={false}
+          onPress={open('degree')}
+        />
+        <Select
+          label={t('profile.startDate')}
+          placeholder={t('common.select')}
+          data={[{ id: start_date, title: start_date }]}
+          value={start_date}
+          errorMessage={form.field('start_date').errorMessage}
+          dropDownVisible={false}
+          onPress={open('start_date')}
+        />
+        <Select
+          label={t('profile.endDate')}
+          placeholder={t('common.select')}
+          data={[{ id: end_date, title: end_date }]}
+          value={end_date}
+          dropDownVisible={false}
+          onPress={open('end_date')}
+        />
+        <AppCheckBox
+          title={t('profile.studying')}
+          checked={form.values.continue}
+          disabled={!!end_date}
+          onChange={(isOngoing) => form.setValue('continue', isOngoing)}
+        />
+      </ScrollView>
+      <AppButton
+        title={t('profile.acceptAndSave')}
+        color="secondary"
+        size="large"
+        width="full"
+        inProgress={education.isBusy}
+        onPress={education.save}
+        style={styles.save}
+      />
+      <SearchableDropDown
+        visible={openPicker === 'field'}
+        title={t('profile.field')}
+        icon="diploma"
+        data={education.educationsList}
+        onSelect={(id) => choose('field', id)}
+        onClose={close('field')}
+      />
+      <DataPickerSheet
+        visible={openPicker === 'degree'}
+        title={t('profile.grade')}
+        icon="Graduated"
+        snapPoint="35%"
+        data={education.degreeList}
+        value={degree}
+        onChange={(id) => choose('degree', id)}
+        onClose={close('degree')}
+      />
+      <DatePickerSheet
+        {...monthPicker}
+        visible={openPicker === 'start_date'}
+        headerTitle={t('profile.startDate')}
+        buttonTitle={t('profile.registerStartDate')}
+        value={start_date}
+        onChange={education.pickStart}
+        onCloseSheet={close('start_date')}
+      />
+      <DatePickerSheet
+        {...monthPicker}
+        visible={openPicker === 'end_date'}
+        headerTitle={t('profile.endDate')}
+        buttonTitle={t('profile.registerEndDate')}
+        value={end_date}
+        onChange={education.pickEnd}
+        onCloseSheet={close('end_date')}
+      />
+    </View>
+  );
+}
+
+const monthPicker = {
+  icon: 'calendar-circle-user',
+  yearWidth: '42%',
+  monthWidth: '55%',
+  hasDay: false,
+} as const;
+
+const createPersonalInfoScreenStyles = ({ color, spacing }: AppTheme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.background },
+    fields: { gap: spacing.sizeSpacing4, padding: spacing.sizeSpacing4 },
+    save: { margin: spacing.sizeSpacing4 },
+  });

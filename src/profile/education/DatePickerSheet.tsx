@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { AppButton } from '#/widgets/AppButton';
+import type { IconName } from '#/widgets/Icon';
+import { Select } from '#/widgets/Select';
+import { BottomSheetHeader } from '#/widgets/sheets/BottomSheetHeader';
+import { BottomSheetLayout } from '#/widgets/sheets/BottomSheetLayout';
+import { days, months, readParts, years } from './jalaliDates';
+
+interface DatePickerSheetProps {
+  visible: boolean;
+  headerTitle: string;
+  buttonTitle: string;
+  icon: IconName;
+  value?: string;
+  yearWidth: DimensionValue;
+  monthWidth: DimensionValue;
+  dayWidth?: DimensionValue;
+  /** Without a day the date is the month's first. */
+  hasDay?: boolean;
+  /** Its owner hides the sheet. */
+  onChange: (date: string) => void;
+  onCloseSheet: () => void;
+}
+
+export function DatePickerSheet({
+  visible,
+  headerTitle,
+  buttonTitle,
+  icon,
+  value,
+  yearWidth,
+  monthWidth,
+  dayWidth,
+  hasDay = true,
+  onChange,
+  onCloseSheet,
+}: DatePickerSheetProps) {
+  const [shownValue, setShownValue] = useState(value);
+  const [parts, setParts] = useState(() => readParts(value));
+  if (value !== shownValue) {
+    setShownValue(value);
+    setParts(readParts(value));
+  }
+  const { year, month, day } = parts;
+
+  const confirm = () => {
+    setParts(readParts());
+    onChange([year, month, hasDay ? day : 1].join('/'));
+  };
+
+  return (
+    <BottomSheetLayout visible={visible} onDropBackPress={onCloseSheet}>
+      <BottomSheetHeader title={headerTitle} icon={icon} />
+      <View style={styles.selects}>
+        <View style={{ width: yearWidth }}>
+          <Select
+            data={years}
+            value={year}
+            placeholder={t('profile.year')}
+            onChange={(year) => setParts({ ...parts, year })}
+          />
+        </View>
+        <View style={{ width: monthWidth }}>
+          <Select
+            data={months}
+            value={month}
+            placeholder={t('profile.month')}
+            onChange={(month) => setParts({ ...parts, month })}
+          />
+        </View>
+        {hasDay && (
+          <View style={{ width: dayWidth }}>
+            <Select
+              data={month ? days(month) : []}
+              value={day}
+              placeholder={t('profile.day')}
+              onChange={(day) => setParts({ ...parts, day })}
+            />
+          </View>
+        )}
+      </View>
+      <AppButton
+        title={buttonTitle}
+        color="secondary"
+        size="large"
+        width="full"
+        disabled={!year || !month || (hasDay && !day)}
+        onPress={confirm}
+      />
+    </BottomSheetLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  selects: { flexDirection: 'row', justifyContent: 'space-between', height: 240 },
+});

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { toWrittenEducation } from '#/account/mergeProfile';
+import { useProfile } from '#/account/useProfile';
+import { useLiveForm } from '#/core/forms/useLiveForm';
+import { accepted } from '#/core/http/accepted';
+import { showSuccessMessage } from '#/core/messages';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import type { EducationEntry } from '#/core/records/UserProfile';
+import { useAction } from '#/core/requests/useAction';
+import { useSignInGuard } from '#/sign-in/useSignInGuard';
+import { t } from '#/texts/t';
+import { showFailureAtTop, showMessageAtTop } from '../showAtTop';
+import { AddEducationValidationSchema, type EducationForm } from './AddEducationValidationSchema';
+import { findEntry } from './findEntry';
+import { isBefore } from './jalaliDates';
+
+type Picker = 'field' | 'degree' | 'start_date' | 'end_date';
+
+export function useAddOrEditEducation(edited?: EducationEntry) {
+  useSignInGuard();
+  const navigation = useAppNavigation();
+  const { userInfo, degreeList, educationsList, loaded, updateProfile } = useProfile({
+    revalidateOnFocus: false,
+  });
+  const form = useLiveForm(toForm(edited), AddEducationValidationSchema);
+  const [openPicker, setOpenPicker] = useState<Picker | null>(null);
+  const { start_date, end_date } = form.values;
+
+  const choose = (name: Picker, value: string) => {
+    form.setValue(name, value);
+    setOpenPicker(null);
+  };
+
+  const { run: save, isRunning } = useAction(
+    async () => {
+      const { name, field, degree } = form.values;
+      const entries = userInfo?.education ?? [];
+      const place = edited ? findEntry(entries, edited) : -1;
+      const entry = { name, field, degree, start_date, end_date, type: 'university' };
+      const education =
+        place < 0
+          ? [...entries, entry]
+          : entries.map((old, index) => (index === place ? entry : old));
+      accepted(await updateProfile({ education: education.map(toWrittenEducation) }));
+      showSuccessMessage(t('successMessage.updateEducation'));
+      navigation.goBack();
+    },
+    { onError: showFailureAtTop },
+  );
+
+  return {
+    form,
+    degreeList,
+    educationsList,
+    openPicker,
+    open: (picker: Picker) => () => setOpenPicker(picker),
+    /** A sheet reports its end also when the next one has taken its place. */
+    close: (left: Picker) => () => setOpenPicker((current) => (current === left ? null : current)),
+    choose,
+    pickStart(date: string) {
+      if (!end_date || isBefore(date, end_date)) return choose('start_date', date);
+      setOpenPicker(null);
+      showMessageAtTop(t('profile.startDateError'));
+    },
+    pickEnd(date: string) {
+      if (!start_date || isBefore(start_date, date)) return choose('end_date', date);
+      setOpenPicker(null);
+      showMessageAtTop(t('profile.endDateError'));
+    },
+    save() {
+      if (form.check()) save();
+    },
+    isBusy: isRunning || !loaded,
+  };
+}
+
+const toForm = ({
+  name = '',
+  field = '',
+  degree = '',
+  start_date = '',
+  end_date = '',
+}: EducationEntry = {}): EducationForm => ({
+  name,
+  field,
+  degree,
+  start_date,
+  end_date,
+  continue: !end_date,
+});

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { toWrittenEducation } from '#/account/mergeProfile';
+import { useProfile } from '#/account/useProfile';
+import { accepted } from '#/core/http/accepted';
+import { showSuccessMessage } from '#/core/messages';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import type { EducationEntry } from '#/core/records/UserProfile';
+import { useAction } from '#/core/requests/useAction';
+import { useSignInGuard } from '#/sign-in/useSignInGuard';
+import { t } from '#/texts/t';
+import { showFailureAtTop } from '../showAtTop';
+import { findEntry } from './findEntry';
+
+export function useEducationScreen() {
+  useSignInGuard();
+  const navigation = useAppNavigation();
+  const { userInfo, degreeList, educationsList, loaded, updateProfile } = useProfile();
+  /** The entry whose actions are offered. */
+  const [opened, setOpened] = useState<EducationEntry | null>(null);
+  const entries = userInfo?.education ?? [];
+
+  const { run: remove, isRunning: isRemoving } = useAction(
+    async () => {
+      if (!opened) return;
+      const place = findEntry(entries, opened);
+      const rest = entries.filter((_, index) => index !== place);
+      accepted(await updateProfile({ education: rest.map(toWrittenEducation) }));
+      showSuccessMessage(t('successMessage.removeEducation'));
+      setOpened(null);
+    },
+    { onError: showFailureAtTop },
+  );
+
+  return {
+    entries,
+    degreeList,
+    educationsList,
+    isLoading: isRemoving || !loaded,
+    opened,
+    open: setOpened,
+    close: () => setOpened(null),
+    add: () => navigation.navigate('AddOrEditEducation'),
+    edit() {
+      if (opened) navigation.navigate('AddOrEditEducation', { educationItem: opened });
+      setOpened(null);
+    },
+    remove,
+    isRemoving,
+  };
+}

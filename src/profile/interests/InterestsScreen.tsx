@@ -1,0 +1,71 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { AppBadge } from '#/widgets/AppBadge';
+import { AppButton } from '#/widgets/AppButton';
+import { NativeAppText } from '#/widgets/NativeAppText';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { useInterestsScreen } from './useInterestsScreen';
+
+/** The older list of interests, saved as a whole; only a banner still opens it. */
+export function InterestsScreen() {
+  const styles = useStyledTheme(createInterestsScreenStyles);
+  const { interests, toggle, count, hasChanges, save, isBusy } = useInterestsScreen();
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <NativeAppText>{t('profile.favoriteSubjectDesc')}</NativeAppText>
+        <View style={styles.badges}>
+          {interests.map(({ id, name, isSelected }) => (
+            <AppBadge
+              key={id}
+              title={name}
+              {...(isSelected ? selectedLook : unselectedLook)}
+              onPress={() => toggle(id)}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <View style={styles.footer}>
+        <AppButton
+          title={t('profile.saveFavorite', { n: count })}
+          color="secondary"
+          size="large"
+          width="full"
+          disabled={!hasChanges}
+          inProgress={isBusy}
+          onPress={save}
+        />
+      </View>
+    </View>
+  );
+}
+
+const selectedLook = {
+  iconLeft: 'check',
+  color: 'primary01',
+  colorBorder: 'primary08',
+  textColor: 'primary08',
+} as const;
+
+const unselectedLook = {
+  iconLeft: 'plus',
+  color: 'transparent',
+  colorBorder: 'zinc04',
+  textColor: 'zinc06',
+  iconColor: 'zinc05',
+} as const;
+
+const createInterestsScreenStyles = ({ color, spacing }: AppTheme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.background },
+    content: { gap: spacing.sizeSpacing4, padding: spacing.sizeSpacing4 },
+    badges: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'flex-end',
+      gap: spacing.sizeSpacing2,
+    },
+    footer: { padding: spacing.sizeSpacing4 },
+  });

@@ -1,0 +1,90 @@
+import { AppBottomSheet, AppText, type Theme, useStyledTheme } from 'design-system';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { useDelayedCallback } from '#/core/useDelayedCallback';
+import { t } from '#/texts/t';
+import { SearchInput } from '#/widgets/SearchInput';
+import { PickerRow } from '#/widgets/sheets/PickerRow';
+import { findInterests, type Interest } from './interests';
+
+interface InterestsSearchSheetProps {
+  visible: boolean;
+  interests: readonly Interest[];
+  selectedIds: ReadonlySet<number>;
+  /** A change is being stored: the next has to wait. */
+  isBusy: boolean;
+  onToggle: (interest: Interest) => void;
+  onClose: () => void;
+}
+
+const OPENING_TIME = 500;
+
+/** Finds topics by name, and stays open while some are chosen. */
+export function InterestsSearchSheet({
+  visible,
+  interests,
+  selectedIds,
+  isBusy,
+  onToggle,
+  onClose,
+}: InterestsSearchSheetProps) {
+  const styles = useStyledTheme(createInterestsSearchSheetStyles);
+  const field = useRef<TextInput>(null);
+  const [query, setQuery] = useState('');
+  const results = findInterests(interests, query);
+
+  // A browser scrolls towards a field that is focused while its sheet slides in.
+  const focusField = useDelayedCallback(() => field.current?.focus(), OPENING_TIME);
+
+  useEffect(() => {
+    if (!visible) return;
+    focusField();
+    return () => setQuery('');
+  }, [visible]);
+
+  return (
+    <AppBottomSheet
+      visible={visible}
+      snapPoint="75%"
+      onDropBackPress={onClose}
+      fixedTop={
+        <View style={styles.search}>
+          <SearchInput
+            inSheet
+            inputRef={field}
+            size="lg"
+            value={query}
+            placeholder={t('profile.interestsSearchPlaceholder')}
+            onChangeText={setQuery}
+          />
+        </View>
+      }
+    >
+      {results.length === 0 && query.trim() ? (
+        <AppText textAlign="center" color="secondary" style={styles.nothing}>
+          {t('profile.interestsSearchNoResult')}
+        </AppText>
+      ) : (
+        <View style={styles.results}>
+          {results.map((interest) => (
+            <PickerRow
+              key={interest.id}
+              role="checkbox"
+              title={interest.name}
+              isChosen={selectedIds.has(interest.id)}
+              disabled={isBusy}
+              onPress={() => onToggle(interest)}
+            />
+          ))}
+        </View>
+      )}
+    </AppBottomSheet>
+  );
+}
+
+const createInterestsSearchSheetStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    search: { paddingHorizontal: spacing.sds_16, paddingTop: spacing.sds_8 },
+    results: { gap: spacing.sds_4 },
+    nothing: { marginTop: spacing.sds_24 },
+  });

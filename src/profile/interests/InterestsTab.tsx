@@ -1,0 +1,76 @@
+import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { SearchInput } from '#/widgets/SearchInput';
+import { EmptyInterests } from './EmptyInterests';
+import { InterestChip } from './InterestChip';
+import { InterestsSearchSheet } from './InterestsSearchSheet';
+import { useInterestsTab } from './useInterestsTab';
+
+/** The topics of the platform, those that the user chose first. */
+export function InterestsTab() {
+  const styles = useStyledTheme(createInterestsTabStyles);
+  const tab = useInterestsTab();
+
+  if (tab.isLoading) return <PageSpinner />;
+  if (tab.showEmpty) return <EmptyInterests onAddPress={tab.onAddPress} />;
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <AppText variant="Title_lg">{t('profile.interestsQuestion')}</AppText>
+        <View style={styles.chips}>
+          {tab.displayInterests.map((interest) => (
+            <InterestChip
+              key={interest.id}
+              label={interest.name}
+              selected={tab.selectedIds.has(interest.id)}
+              loading={interest.id === tab.pendingId}
+              onPress={() => tab.onToggleInterest(interest)}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <Pressable
+        role="button"
+        aria-label={t('profile.interestsSearchPlaceholder')}
+        onPress={tab.onOpenSearch}
+        style={styles.search}
+      >
+        <View style={styles.untouchable} aria-hidden>
+          <SearchInput
+            size="lg"
+            editable={false}
+            placeholder={t('profile.interestsSearchPlaceholder')}
+          />
+        </View>
+      </Pressable>
+      <InterestsSearchSheet
+        visible={tab.searchVisible}
+        interests={tab.interests}
+        selectedIds={tab.selectedIds}
+        isBusy={tab.pendingId !== null}
+        onToggle={tab.onToggleInterest}
+        onClose={tab.onCloseSearch}
+      />
+    </View>
+  );
+}
+
+const createInterestsTabStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.bg.primary },
+    content: { gap: spacing.sds_16, padding: spacing.sds_16 },
+    chips: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'flex-end',
+      gap: spacing.sds_8,
+    },
+    search: {
+      padding: spacing.sds_16,
+      borderTopWidth: 1,
+      borderColor: color.border.divider,
+    },
+    untouchable: { pointerEvents: 'none' },
+  });

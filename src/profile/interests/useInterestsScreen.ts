@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useProfile } from '#/account/useProfile';
+import { accepted } from '#/core/http/accepted';
+import { showSuccessMessage } from '#/core/messages';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useAction } from '#/core/requests/useAction';
+import { useSignInGuard } from '#/sign-in/useSignInGuard';
+import { t } from '#/texts/t';
+import { showFailureAtTop } from '../showAtTop';
+import { getChosenInterests } from './interests';
+
+export function useInterestsScreen() {
+  useSignInGuard();
+  const navigation = useAppNavigation();
+  const { userInfo, interestsList, loaded, updateProfile } = useProfile({
+    revalidateOnFocus: false,
+  });
+  const [staged, setStaged] = useState<ReadonlyMap<number, 'add' | 'remove'>>(new Map());
+
+  const current = getChosenInterests(userInfo).map(({ id }) => id);
+  const added = [...staged.keys()].filter(
+    (id) => staged.get(id) === 'add' && !current.includes(id),
+  );
+  const chosen = [
+    ...current.filter((id) => staged.get(id) !== 'remove'),
+    ...added.sort((one, other) => one - other),
+  ];
+
+  const { run: save, isRunning: saving } = useAction(
+    async () => {
+      if (!userInfo) return;
+      accepted(await updateProfile({ interests: chosen }));
+      setStaged(new Map());
+      showSuccessMessage(t('successMessage.updateInterest'));
+      navigation.goBack();
+    },
+    { onError: showFailureAtTop },
+  );
+
+  return {
+    interests: interestsList.map(({ id, name }) => ({
+      id,
+      name,
+      isSelected: chosen.includes(id),
+    })),
+    toggle(id: number) {
+      const next = new Map(staged);
+      if (!next.delete(id)) next.set(id, current.includes(id) ? 'remove' : 'add');
+      setStaged(next);
+    },
+    count: chosen.length,
+    hasChanges: staged.size > 0,
+    save,
+    isBusy: saving || !loaded,
+  };
+}

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { useProfile } from '#/account/useProfile';
+import { accepted } from '#/core/http/accepted';
+import { showUndoToast } from '#/core/messages';
+import { useAction } from '#/core/requests/useAction';
+import { t } from '#/texts/t';
+import { showFailureAtTop, showMessageAtTop } from '../showAtTop';
+import { getChosenInterests, type Interest, withInterests } from './interests';
+
+/** Each change is stored at once, and shows before the platform has answered. */
+export function useInterestsTab() {
+  const { interestsList, userInfo, loaded, isFirstLoad, updateProfile } = useProfile();
+  /** As stored; nothing until the profile is there. */
+  const [stored, setStored] = useState<Interest[] | null>(null);
+  /** As it will be once the platform has taken it. */
+  const [unconfirmed, setUnconfirmed] = useState<Interest[] | null>(null);
+  const [pendingId, setPendingId] = useState<number | null>(null);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const [searchVisible, setSearchVisible] = useState(false);
+
+  if (loaded && !stored) setStored(getChosenInterests(userInfo));
+
+  const chosen = unconfirmed ?? stored ?? [];
+  const selectedIds = new Set(chosen.map(({ id }) => id));
+
+  const save = async (interests: Interest[]) => {
+    setUnconfirmed(interests);
+    try {
+      accepted(
+        await updateProfile(
+          { interests: interests.map(({ id }) => id) },
+          { patch: (profile) => withInterests(profile, interests) },
+        ),
+      );
+      setStored(interests);
+    } finally {
+      // Another change may have been undone meanwhile.
+      setUnconfirmed((latest) => (latest === interests ? null : latest));
+    }
+  };
+
+  const { run: restore } = useAction(
+    async (interests: Interest[]) => {
+      setIsChoosing(true);
+      await save(interests);
+    },
+    { onError: showFailureAtTop },
+  );
+
+  const { run: onToggleInterest } = useAction(
+    async (interest: Interest) => {
+      const { id, name = '' } = interest;
+      const isAdded = !selectedIds.has(id);
+      const next = isAdded ? [...chosen, interest] : chosen.filter((other) => other.id !== id);
+      if (isAdded) setIsChoosing(true);
+      setPendingId(id);
+      try {
+        await save(next);
+      } finally {
+        setPendingId(null);
+      }
+
+      if (isAdded) {
+        showMessageAtTop(t('profile.interestAdded', { name }));
+        return;
+      }
+      if (next.length === 0) setIsChoosing(false);
+      showUndoToast({
+        message: t('profile.interestRemoved', { name }),
+        actionLabel: t('profile.favoritesUndo'),
+        onUndo: () => void restore(chosen),
+      });
+    },
+    { onError: showFailureAtTop },
+  );
+
+  return {
+    isLoading: isFirstLoad,
+    showEmpty: loaded && chosen.length === 0 && !isChoosing,
+    interests: interestsList,
+    displayInterests: [...chosen, ...interestsList.filter(({ id }) => !selectedIds.has(id))],
+    selectedIds,
+    pendingId,
+    onToggleInterest,
+    onAddPress: () => setIsChoosing(true),
+    searchVisible,
+    onOpenSearch: () => setSearchVisible(true),
+    onCloseSearch: () => setSearchVisible(false),
+  };
+}

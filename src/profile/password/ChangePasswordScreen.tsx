@@ -1,0 +1,70 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { showSuccessMessage } from '#/core/messages';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useSignInGuard } from '#/sign-in/useSignInGuard';
+import { t } from '#/texts/t';
+import { AppButton } from '#/widgets/AppButton';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { AppAlert } from './AppAlert';
+import { LiveError } from './LiveError';
+import { OutlinedPasswordField } from './OutlinedPasswordField';
+import { pageRules } from './passwordRules';
+import { useChangePassword } from './useChangePassword';
+
+/** The older way to another password, which only a banner still opens. */
+export function ChangePasswordScreen() {
+  useSignInGuard();
+  const styles = useStyledTheme(createChangePasswordScreenStyles);
+  const navigation = useAppNavigation();
+  const form = useChangePassword({
+    isShown: true,
+    rules: pageRules,
+    report: { screen: 'Change Password Screen', Msg: 'Change Pass Failed' },
+    onChanged() {
+      showSuccessMessage(t('successMessage.changePass'));
+      navigation.goBack();
+    },
+  });
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+        {!!form.refusal && <AppAlert type="error" iconName="circle-xmark" title={form.refusal} />}
+        <OutlinedPasswordField
+          {...form.field('old_password')}
+          placeholder={t('profile.currentPass')}
+        />
+        <OutlinedPasswordField {...form.field('password')} placeholder={t('profile.newPass')} />
+        <OutlinedPasswordField
+          {...form.field('password_confirmation')}
+          placeholder={t('profile.repeatNewPass')}
+        />
+        <View style={styles.rules}>
+          {form.rules.map(({ textKey, isKept }) => (
+            <LiveError key={textKey} title={t(textKey)} isValidCondition={isKept} />
+          ))}
+        </View>
+      </ScrollView>
+      <View style={styles.footer}>
+        <AppButton
+          title={t('profile.changePass')}
+          color="secondary"
+          size="large"
+          width="full"
+          disabled={!form.areRulesKept || !form.values.old_password}
+          inProgress={form.isChanging}
+          onPress={form.change}
+        />
+      </View>
+    </View>
+  );
+}
+
+const createChangePasswordScreenStyles = ({ color, spacing }: AppTheme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.background },
+    fields: { gap: spacing.sizeSpacing5, padding: spacing.sizeSpacing4 },
+    rules: { gap: spacing.sizeSpacing2 },
+    footer: { padding: spacing.sizeSpacing4, backgroundColor: color.background },
+  });

@@ -1,0 +1,110 @@
+import { AppButton, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
+import { useEditPersonalInfoScreen } from './useEditPersonalInfoScreen';
+
+export function EditPersonalInfoScreen() {
+  const styles = useStyledTheme(createEditPersonalInfoScreenStyles);
+  const info = useEditPersonalInfoScreen();
+  const { form, saving } = info;
+  const closeGenders = () => info.setGenderVisible(false);
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={t('profile.editPersonalInfo')} onBackPress={info.onGoBack} />
+      {info.isLoading ? (
+        <PageSpinner />
+      ) : (
+        <>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <AppText variant="Title_lg">{t('profile.personalInfo')}</AppText>
+            <AppInput {...form.field('first_name')} label={t('profile.fName')} />
+            <AppInput {...form.field('last_name')} label={t('profile.lName')} />
+            <AppInput
+              {...form.field('first_name_en')}
+              {...englishName}
+              label={t('profile.fNameEnShort')}
+            />
+            <AppInput
+              {...form.field('last_name_en')}
+              {...englishName}
+              label={t('profile.lNameEnShort')}
+            />
+            <Pressable
+              role="button"
+              aria-label={`${t('profile.gender')}: ${info.genderLabel}`}
+              onPress={() => info.setGenderVisible(true)}
+            >
+              <View style={styles.untouchable} aria-hidden>
+                <AppInput
+                  label={t('profile.gender')}
+                  value={info.genderLabel}
+                  iconLeft="ArrowDown2"
+                  editable={false}
+                />
+              </View>
+            </Pressable>
+            <AppInput
+              {...form.field('national_code')}
+              label={t('profile.nationalCode')}
+              keyboardType="number-pad"
+            />
+          </ScrollView>
+          <View style={styles.footer}>
+            <AppButton
+              title={t('folders.submitEdit')}
+              size="lg"
+              inProgress={saving}
+              onPress={info.onSubmit}
+              style={styles.button}
+            />
+            <AppButton
+              title={t('common.optOut')}
+              size="lg"
+              variant="neutral"
+              appearance="outline"
+              disabled={saving}
+              onPress={info.onGoBack}
+              style={styles.button}
+            />
+          </View>
+        </>
+      )}
+      <DataPickerSheet
+        visible={info.genderVisible}
+        title={t('profile.gender')}
+        data={info.gendersList}
+        value={form.values.gender}
+        onChange={(id) => {
+          form.setValue('gender', id);
+          closeGenders();
+        }}
+        onClose={closeGenders}
+      />
+    </View>
+  );
+}
+
+const englishName = {
+  textAlign: 'left',
+  autoCapitalize: 'words',
+  forcePersianNumbers: false,
+} as const;
+
+const createEditPersonalInfoScreenStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.bg.primary },
+    content: { gap: spacing.sds_16, padding: spacing.sds_16 },
+    untouchable: { pointerEvents: 'none' },
+    footer: {
+      flexDirection: 'row-reverse',
+      gap: spacing.sds_12,
+      padding: spacing.sds_16,
+      borderTopWidth: 1,
+      borderColor: color.border.divider,
+    },
+    button: { flex: 1 },
+  });

@@ -1,0 +1,29 @@
+import type { FormRules } from '#/core/forms/useForm';
+import type { PlainTextKey } from '#/texts/t';
+
+export interface PersonalInfo {
+  first_name: string;
+  last_name: string;
+  first_name_en: string;
+  last_name_en: string;
+  gender: string;
+  national_code: string;
+}
+
+const MIN_LENGTH = 3;
+
+const name = (tooShort: PlainTextKey) => (text: string) =>
+  text.length < MIN_LENGTH ? tooShort : undefined;
+
+const englishName = (notEnglish: PlainTextKey, tooShort: PlainTextKey) => (text: string) => {
+  if (!text) return;
+  if (!/^[a-z ]+$/i.test(text)) return notEnglish;
+  return text.length < MIN_LENGTH ? tooShort : undefined;
+};
+
+export const editPersonalInfoSchema: FormRules<PersonalInfo> = {
+  first_name: name('errors.nameMinLength'),
+  last_name: name('errors.familyMinLength'),
+  first_name_en: englishName('errors.nameEnOnlyEnglish', 'errors.nameEnMinLength'),
+  last_name_en: englishName('errors.familyEnOnlyEnglish', 'errors.familyEnMinLength'),
+};

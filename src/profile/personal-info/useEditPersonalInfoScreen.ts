@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { useProfile } from '#/account/useProfile';
+import { useLiveForm } from '#/core/forms/useLiveForm';
+import { accepted } from '#/core/http/accepted';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import type { ProfileUser } from '#/core/records/UserProfile';
+import { useAction } from '#/core/requests/useAction';
+import { useSignInGuard } from '#/sign-in/useSignInGuard';
+import { t } from '#/texts/t';
+import { showFailureAtTop, showMessageAtTop } from '../showAtTop';
+import { editPersonalInfoSchema, type PersonalInfo } from './editPersonalInfoSchema';
+
+export function useEditPersonalInfoScreen() {
+  useSignInGuard();
+  const navigation = useAppNavigation();
+  const { userInfo, gendersList, updateProfile, isFirstLoad } = useProfile();
+  const form = useLiveForm(toPersonalInfo(userInfo ?? {}), editPersonalInfoSchema);
+  const [genderVisible, setGenderVisible] = useState(false);
+
+  const { run: save, isRunning: saving } = useAction(
+    async () => {
+      accepted(await updateProfile(form.values));
+      showMessageAtTop(t('successMessage.updateProfile'));
+      navigation.goBack();
+    },
+    { onError: showFailureAtTop },
+  );
+
+  return {
+    form,
+    gendersList,
+    genderLabel: gendersList.find(({ id }) => id === form.values.gender)?.title ?? '',
+    genderVisible,
+    setGenderVisible,
+    isLoading: isFirstLoad,
+    saving,
+    onSubmit() {
+      if (form.check() && userInfo) save();
+    },
+    onGoBack: navigation.goBack,
+  };
+}
+
+const toPersonalInfo = ({
+  first_name = '',
+  last_name = '',
+  first_name_en = '',
+  last_name_en = '',
+  gender,
+  national_code,
+}: ProfileUser): PersonalInfo => ({
+  first_name,
+  last_name,
+  first_name_en,
+  last_name_en,
+  // The platform writes 0 for what it doesn't know.
+  gender: String(gender || ''),
+  national_code: String(national_code || ''),
+});
