@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
@@ -12,6 +13,8 @@ export function ImageScreen({ route }: ScreenProps<'Image'>) {
   const { goBack } = useAppNavigation();
   const { width } = useWindowDimensions();
   const styles = useStyledTheme(createImagesScreenStyles);
+  const [isZoomed, setIsZoomed] = useState(false);
+  const [height, setHeight] = useState(0);
 
   return (
     <View style={styles.page}>
@@ -25,10 +28,19 @@ export function ImageScreen({ route }: ScreenProps<'Image'>) {
       <FlatList
         horizontal
         pagingEnabled
+        scrollEnabled={!isZoomed}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         data={pictureAddresses(route.params?.images)}
         keyExtractor={(address, index) => `${index} ${address}`}
         renderItem={({ item }) => (
-          <ZoomablePicture address={item} width={width} onSwipeDown={goBack} />
+          <View style={{ height }}>
+            <ZoomablePicture
+              address={item}
+              width={width}
+              onSwipeDown={goBack}
+              onZoom={setIsZoomed}
+            />
+          </View>
         )}
         showsHorizontalScrollIndicator={false}
       />
