@@ -13,6 +13,7 @@ import { SheetModal, type SheetModalProps } from './SheetModal';
 interface AppBottomSheetProps
   extends Pick<
     SheetModalProps,
+    | 'android_keyboardInputMode'
     | 'enableContentPanningGesture'
     | 'fixedTop'
     | 'keyboardBehavior'

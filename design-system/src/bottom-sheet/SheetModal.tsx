@@ -16,6 +16,7 @@ import { useSheetContent } from './useSheetContent';
 
 type SheetSettings = Pick<
   BottomSheetModalProps,
+  | 'android_keyboardInputMode'
   | 'containerComponent'
   | 'enableContentPanningGesture'
   | 'handleIndicatorStyle'

@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { I18nManager, type StyleProp, View, type ViewStyle } from 'react-native';
 import { AppText } from '../text/AppText';
 import { useStyledTheme } from '../theme/ThemeProvider';
-import { TooltipLayer } from '../tooltip/TooltipLayer';
+import { TooltipLayer, type TooltipPosition } from '../tooltip/TooltipLayer';
 import { ButtonGroupButton, type ButtonGroupItem, type GroupTooltip } from './ButtonGroupButton';
 import {
   type ButtonGroupSize,
@@ -19,6 +19,8 @@ export interface ButtonGroupProps {
   selectedId?: string;
   style?: StyleProp<ViewStyle>;
   itemStyle?: StyleProp<ViewStyle>;
+  /** Without effect: a tooltip of the group always opens above its button. */
+  tooltipPosition?: TooltipPosition;
   testID?: string;
 }
 

@@ -89,7 +89,8 @@ export function ProductCardFooter({ variant = 'default', labels, ...details }: P
     completed: { right: completed(100) },
     certificate: { left: action(texts.certificate), right: completed(100) },
   };
-  const { left, right } = footers[variant];
+  // A name that the server made up shows the price.
+  const { left, right } = footers[variant] ?? footers.default;
 
   return (
     <View style={styles.footer}>

@@ -6,6 +6,8 @@ export interface TabsTheme {
     primary: string;
     text: string;
     mutedText: string;
+    /** Kept for the caller's own parts; no part of the bar draws it. */
+    border: string;
     surface: string;
     activeSurface: string;
     disabled: string;
@@ -24,6 +26,7 @@ export function mergeTabsTheme(
       primary: color.text.brand,
       text: color.text.primary,
       mutedText: color.text.secondary,
+      border: color.border.default,
       surface: color.bg.primary,
       activeSurface: color.bg.brandLight,
       disabled: color.text.disable,
