@@ -22,3 +22,18 @@ test('server HTML is shown whole, tells which link is tapped and reaches nothing
   });
   expect(storage).toBe('refused');
 });
+
+test('a link without a host leads to the web site, and a fragment that never ends is shown', async ({
+  page,
+  galleryUrl,
+}) => {
+  await page.goto(`${galleryUrl}/?section=AppHtmlEdges`);
+  const frame = (number: number) => page.frameLocator('iframe').nth(number);
+  await frame(0).getByText('پیوندی به همین سایت').click();
+  await expect(page.getByText('{"url":"https://sorvenda.org/about"}')).toBeVisible();
+
+  for (const unclosed of [1, 2, 3, 4]) {
+    await expect(frame(unclosed).getByText('متن پیش از')).toBeVisible();
+  }
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+});

@@ -40,6 +40,8 @@ export function HtmlFrame({ ref, html, onMessage, hasOwnScroll = false }: HtmlFr
       scrollEnabled={hasOwnScroll}
       nestedScrollEnabled={hasOwnScroll}
       overScrollMode="never"
+      // One that lies in a page which fades in can end the app while the graphics chip draws it.
+      androidLayerType={hasOwnScroll ? 'none' : 'software'}
       showsVerticalScrollIndicator={false}
       setBuiltInZoomControls={false}
       setSupportMultipleWindows={false}

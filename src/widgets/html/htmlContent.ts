@@ -1,3 +1,5 @@
+import { WEBSITE_HOST } from '#/core/websiteHost';
+
 /** Posts `{url}` when a link is tapped and `{height}` when the page has another height. */
 const SCRIPT = `{
   const post = (message) => {
@@ -9,14 +11,16 @@ const SCRIPT = `{
     const link = event.target.closest('a');
     if (!link) return;
     event.preventDefault();
-    if (link.href) post({ url: link.href });
+    const isPlaceInPage = link.getAttribute('href')?.startsWith('#');
+    if (link.href && !isPlaceInPage) post({ url: link.href });
   });
   const postHeight = () => {
     // A page in a hidden tab has no width, and no height worth telling.
     if (innerWidth) post({ height: document.body.offsetHeight });
   };
-  // Another font would give another height a moment later.
-  document.fonts.load('1em Shabnam').then(() => {
+  document.addEventListener('DOMContentLoaded', async () => {
+    // Another font would give another height a moment later.
+    await document.fonts.load('1em Shabnam');
     postHeight();
     addEventListener('load', postHeight);
     // Sleeps while the page is out of sight.
@@ -24,13 +28,17 @@ const SCRIPT = `{
   });
 }`;
 
-/** The page around an HTML fragment of the server. */
+/**
+ * The page around an HTML fragment of the server. All of its own stands before the fragment, which may
+ * hold a quote, a comment or a script that never ends.
+ */
 export const htmlContent = (content: string, cssClassName: string, css: string) => `<!DOCTYPE html>
 <html>
   <head>
     <meta name="viewport" content="width=device-width, initial-scale=1.0, user-scalable=no">
+    <base href="https://${WEBSITE_HOST}/">
     <style>${css}</style>
+    <script>${SCRIPT}</script>
   </head>
   <body><div id="container" class="${cssClassName}">${content}</div></body>
-  <script>${SCRIPT}</script>
 </html>`;

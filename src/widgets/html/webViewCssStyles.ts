@@ -13,6 +13,10 @@ export const webViewCssStyles = ({ color, spacing }: AppTheme) => `
   img { display: block; width: 100% !important; height: auto; object-fit: contain; margin: 1rem auto; }
   a { color: ${color.text.primary}; text-decoration: none; }
   iframe { width: 100%; }
+  video, embed, object { max-width: 100%; }
+  table, pre { display: block; max-width: 100%; overflow-x: auto; }
+  pre, code, kbd, samp { direction: ltr; unicode-bidi: isolate; text-align: left; }
+  :is(pre, code, kbd, samp), :is(pre, code, kbd, samp) * { font-family: monospace; }
   .view-more { font-size: 14px; line-height: 20.3px; margin: 0; }
 
   ul, ol { direction: rtl; list-style: square; margin-left: ${spacing.sizeSpacing6}px; margin-right: 0; }
