@@ -52,6 +52,8 @@ test('what was downloaded plays after a restart without a connection, and gives 
   await button(page, 'رفتن به دانلودهای من').tap();
   await page.getByText('4 ویدیو').tap();
   await page.getByText('پاک‌سازی').tap();
+  // The course's cover, too, is on the device.
+  await expect(page.locator('img[src^="blob:"]')).toBeVisible();
   await button(page, 'پخش').tap();
   const film = page.locator('video');
   await expect

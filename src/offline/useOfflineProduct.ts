@@ -1,7 +1,7 @@
 import { use, useEffect } from 'react';
 import { courseApi } from '#/core/api/courseApi';
 import { courseOfReply } from '#/core/records/Course';
-import { type RequestOptions, useRequest } from '#/core/requests/useRequest';
+import { useRequest } from '#/core/requests/useRequest';
 import { OfflineContext } from './OfflineContext';
 import { withLocalLinks } from './records/lessonLinks';
 import { useOfflineData } from './useOfflineData';
@@ -16,9 +16,9 @@ interface Failure {
  * A course that may be on the device. Its downloaded copy comes first and follows the server's; with
  * one, a missing connection doesn't show.
  */
-export function useOfflineProduct(productId: number | string, options?: RequestOptions) {
-  const { updateProduct, removeLesson, removeCourse } = use(OfflineContext);
-  const { data: reply, error, mutate } = useRequest(courseApi.product(productId), options);
+export function useOfflineProduct(productId: number | string) {
+  const { updateProduct } = use(OfflineContext);
+  const { data: reply, error, mutate } = useRequest(courseApi.product(productId));
   const online = courseOfReply(reply);
   // A page may have been opened by the course's sku; downloads go by its id.
   const id = String(online?.product.id ?? productId);
@@ -32,11 +32,8 @@ export function useOfflineProduct(productId: number | string, options?: RequestO
   const failure: Failure | undefined = error ?? (online ? undefined : reply);
   return {
     data: stored ? withLocalLinks(stored) : online,
-    isProductCached,
     isLoading: !stored && !reply && !error,
     error: stored ? undefined : failure,
     mutate,
-    removeLesson: (lessonId: number) => removeLesson(id, lessonId),
-    removeCourse: () => removeCourse(id),
   };
 }

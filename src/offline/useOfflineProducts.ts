@@ -1,6 +1,4 @@
-import { use } from 'react';
 import type { Course } from '#/core/records/Course';
-import { OfflineContext } from './OfflineContext';
 import { useOfflineData } from './useOfflineData';
 
 export interface DownloadedCourse {
@@ -11,7 +9,6 @@ export interface DownloadedCourse {
 
 /** The signed-in person's downloaded courses, in ascending order of their ids. */
 export function useOfflineProducts() {
-  const { removeCourse } = use(OfflineContext);
   const records = useOfflineData((db) => db.getProducts());
   const items = records.map(
     ({ product, lessons }): DownloadedCourse => ({
@@ -19,5 +16,5 @@ export function useOfflineProducts() {
       lessonIds: Object.keys(lessons).map(Number),
     }),
   );
-  return { items, removeCourse };
+  return { items };
 }

@@ -65,5 +65,9 @@ export async function renameFile(address: string, name: string): Promise<void> {
 }
 
 /** A page shows a stored file under an address of its own. */
-export const toViewAddress = async (address: string): Promise<string> =>
-  URL.createObjectURL(await (await openFile(address)).getFile());
+export async function toViewAddress(address: string): Promise<string> {
+  const file = await (await openFile(address)).getFile();
+  // The type comes from the name, and a drawing is shown only under its own.
+  const isDrawing = (await file.slice(0, 1).text()) === '<';
+  return URL.createObjectURL(isDrawing ? file.slice(0, file.size, 'image/svg+xml') : file);
+}

@@ -18,8 +18,6 @@ export interface LessonInfo {
   duration?: string;
   key_moments?: { start_seconds?: number }[];
   note?: string;
-  /** Only in the copy of a downloaded course, whose link of this quality is a local file. */
-  cache?: { quality?: '480' | '720' | '1080'; online_link?: string };
 }
 
 export interface LessonStep extends StepBase {
