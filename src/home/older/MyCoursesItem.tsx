@@ -1,12 +1,13 @@
 import { ProgressBar } from 'design-system';
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { getDuration } from '#/core/product/getDuration';
 import { getProductPngImage } from '#/core/product/getProductPngImage';
 import { getProductShowKey } from '#/core/product/getProductShowKey';
 import type { Product } from '#/core/records/Product';
-import { useOfflineProduct } from '#/offline/useOfflineProduct';
+import { OfflineContext } from '#/offline/OfflineContext';
+import { useOfflineData } from '#/offline/useOfflineData';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
 import { Icon } from '#/widgets/Icon';
@@ -88,20 +89,13 @@ export function MyCoursesItem({
   );
 }
 
-/** Follows what is on the device; it never asks the server for the course. */
-const FOLLOWING = {
-  revalidateOnMount: false,
-  revalidateIfStale: false,
-  revalidateOnFocus: false,
-  revalidateOnReconnect: false,
-};
-
 function RemoveDownloads({ productId }: { productId: number }) {
-  const { isProductCached, removeCourse } = useOfflineProduct(productId, FOLLOWING);
+  const { removeCourse } = use(OfflineContext);
+  const isDownloaded = useOfflineData((db) => db.getLessonIds()[productId] !== undefined);
   const [isAsking, setIsAsking] = useState(false);
   return (
     <>
-      {isProductCached && (
+      {isDownloaded && (
         <AppButton
           title={t('myCourses.courseRemoveAllDownloadedData')}
           iconRight="trash"
@@ -111,7 +105,7 @@ function RemoveDownloads({ productId }: { productId: number }) {
       )}
       <RemoveDownloadsSheet
         visible={isAsking}
-        onRemove={removeCourse}
+        onRemove={() => removeCourse(String(productId))}
         onClose={() => setIsAsking(false)}
       />
     </>
