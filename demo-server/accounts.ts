@@ -35,6 +35,14 @@ const createAccounts = (): Account[] => [
     firstName: 'مینا',
     lastName: 'رستمی',
   },
+  {
+    id: 5,
+    mobile: '09120000004',
+    email: 'kian@example.com',
+    password: 'Sorvenda1',
+    firstName: 'کیان',
+    lastName: 'نوری',
+  },
 ];
 
 export const accounts = remember(createAccounts);

@@ -58,13 +58,22 @@ const createLibraries = (): Record<number, Library> => ({
     },
   },
   4: { ...emptyLibrary(), owned: [1042] },
+  // Three pages of courses.
+  5: {
+    ...emptyLibrary(),
+    owned: [...numbersFrom(1001, 13), ...numbersFrom(1101, 32)],
+    viewed: [1110, 1004],
+    watched: { ...watchedLessons(1004, 5, 100), ...watchedLessons(1110, 1, 60) },
+  },
 });
 
 /** The first lessons of a course. */
 function watchedLessons(productId: number, count: number, percent: number) {
-  const ids = Array.from({ length: count }, (_, index) => productId * 1000 + index + 1);
-  return Object.fromEntries(ids.map((id) => [id, percent]));
+  return Object.fromEntries(numbersFrom(productId * 1000 + 1, count).map((id) => [id, percent]));
 }
+
+const numbersFrom = (first: number, count: number) =>
+  Array.from({ length: count }, (_, index) => first + index);
 
 const libraries = remember(createLibraries);
 

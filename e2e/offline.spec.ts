@@ -113,6 +113,7 @@ test('whoever signs in next gets nothing of the downloads that were running', as
   await expect(page.getByLabel('کد تأیید را وارد کنید')).toBeFocused();
   await page.keyboard.type('12345');
   await page.getByRole('tab', { name: 'آموزش‌های من' }).tap();
+  await page.getByRole('tab', { name: 'دانلودهای من' }).tap();
   await expect(page.getByText('هنوز آموزشی دانلود نکرده‌اید.')).toBeVisible();
   await expect.poll(() => usedSpace(page)).toBe(0);
 });

@@ -7,9 +7,8 @@ export const tabScreens: Record<keyof TabParams, ComponentType> = {
   Profile: lazy(async () => ({
     default: (await import('#/profile/menu/ProfileScreen')).ProfileScreen,
   })),
-  // What can be studied without a connection, until the lists of all courses join it.
   MyCourses: lazy(async () => ({
-    default: (await import('#/offline/courses/DownloadsScreen')).DownloadsScreen,
+    default: (await import('#/my-courses/MyCoursesScreen')).MyCoursesScreen,
   })),
   Cart: lazy(async () => ({ default: (await import('#/checkout/cart/CartScreen')).CartScreen })),
   Categories: lazy(async () => ({

@@ -17,6 +17,7 @@ export type Destination = {
 interface Navigator {
   dispatch(action: NavigationAction): void;
   setOptions(options: object): void;
+  setParams(params: object): void;
   goBack(): void;
   canGoBack(): boolean;
 }
@@ -48,6 +49,8 @@ const createAppNavigation = (navigator: Navigator) => ({
   goBack: () => navigator.goBack(),
   canGoBack: () => navigator.canGoBack(),
   setOptions: (options: StackNavigationOptions) => navigator.setOptions(options),
+  /** Changes parameters of this page: one that was acted on once is cleared by it. */
+  setParams: (params: object) => navigator.setParams(params),
 });
 
 export type AppNavigation = ReturnType<typeof createAppNavigation>;

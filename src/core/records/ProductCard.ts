@@ -1,3 +1,4 @@
+import type { SubCategory } from './Category';
 import type { Instructor } from './Instructor';
 import type { AttributeType, ProductDuration, ProductionStage } from './Product';
 import type { ProductPictures } from './ProductPictures';
@@ -39,4 +40,6 @@ export interface ProductCard extends ProductPictures {
   has_certificate?: boolean;
   instructors?: Pick<Instructor, 'first_name' | 'last_name'>[];
   duration?: ProductDuration;
+  /** Only in the lists of a user's own courses. */
+  categories?: SubCategory[];
 }

@@ -1,23 +1,26 @@
 import { useEffect, useState } from 'react';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { ALL_CATEGORIES, toCategoryChips } from '#/widgets/categoryChips';
 import { getProductDirSize } from '../files/folders';
 import { type DownloadedCourse, useOfflineProducts } from '../useOfflineProducts';
-import { ALL, findCourses, listCategories } from './findCourses';
+import { findCourses } from './findCourses';
 
 export function useDownloadsTab() {
   const navigation = useAppNavigation();
   const { items } = useOfflineProducts();
   const sizes = useSizes(items);
   const [searchQuery, setSearchQuery] = useState('');
-  const [chosenCategoryId, setSelectedCategoryId] = useState(ALL);
+  const [chosenCategoryId, setSelectedCategoryId] = useState(ALL_CATEGORIES);
   const [deletedCourse, setDeletedCourse] = useState<DownloadedCourse>();
   const [isDeletionShown, setIsDeletionShown] = useState(false);
 
-  const categories = listCategories(items);
+  const categories = toCategoryChips(
+    items.flatMap(({ product }) => product.product.categories ?? []),
+  );
   // The last course of a category takes its chip along.
   const selectedCategoryId = categories.some(({ id }) => id === chosenCategoryId)
     ? chosenCategoryId
-    : ALL;
+    : ALL_CATEGORIES;
 
   return {
     hasDownloads: items.length > 0,

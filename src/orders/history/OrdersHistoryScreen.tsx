@@ -4,11 +4,11 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '#/core/records/Order';
 import { t } from '#/texts/t';
+import { DelayedSearchInput } from '#/widgets/DelayedSearchInput';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { OrderListItem } from './OrderListItem';
-import { OrderSearchInput } from './OrderSearchInput';
 import { OrderSortButton } from './OrderSortButton';
 import { OrderSortSheet } from './OrderSortSheet';
 import { OrdersEmptyState } from './OrdersEmptyState';
@@ -25,7 +25,11 @@ export function OrdersHistoryScreen() {
       <ScreenHeader title={t('profile.orders')} onBackPress={history.goBack} />
       {!history.isAccountEmpty && (
         <View style={styles.controls}>
-          <OrderSearchInput onSearch={history.search} style={styles.search} />
+          <DelayedSearchInput
+            placeholder={t('profile.ordersSearchPlaceholder')}
+            onSearch={history.search}
+            style={styles.search}
+          />
           <OrderSortButton
             sortKey={history.sortKey}
             onPress={() => history.setIsSortSheetOpen(true)}

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useDelayedCallback } from '#/core/useDelayedCallback';
-import { t } from '#/texts/t';
-import { SearchInput } from '#/widgets/SearchInput';
+import { SearchInput } from './SearchInput';
 
-interface OrderSearchInputProps {
+interface DelayedSearchInputProps {
+  placeholder: string;
   /** Called once typing has paused, and at once when the field is cleared. */
   onSearch: (text: string) => void;
   style?: StyleProp<ViewStyle>;
@@ -13,7 +13,7 @@ interface OrderSearchInputProps {
 const TYPING_PAUSE = 700;
 
 /** Keeps what is being typed to itself, so that the list isn't drawn anew with each letter. */
-export function OrderSearchInput({ onSearch, style }: OrderSearchInputProps) {
+export function DelayedSearchInput({ placeholder, onSearch, style }: DelayedSearchInputProps) {
   const [text, setText] = useState('');
   // It reads the field when the pause is over, and so can't bring back what was cleared.
   const searchSoon = useDelayedCallback(() => onSearch(text), TYPING_PAUSE);
@@ -21,7 +21,7 @@ export function OrderSearchInput({ onSearch, style }: OrderSearchInputProps) {
   return (
     <SearchInput
       value={text}
-      placeholder={t('profile.ordersSearchPlaceholder')}
+      placeholder={placeholder}
       onChangeText={(typed) => {
         setText(typed);
         searchSoon();

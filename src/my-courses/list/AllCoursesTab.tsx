@@ -1,0 +1,83 @@
+import { FlashList } from '@shopify/flash-list';
+import { type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { MyCourseListItem } from '#/catalogue/cards/MyCourseListItem';
+import { t } from '#/texts/t';
+import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
+import { PagePlaceholder } from '#/widgets/PagePlaceholder';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { Pagination } from '#/widgets/Pagination';
+import { SearchPicture } from '#/widgets/pictures/SearchPicture';
+import { CourseControls } from './CourseControls';
+import type { CourseListMode } from './courseSearch';
+import { MyCoursesEmptyState } from './MyCoursesEmptyState';
+import { OrganizationalEmptyState } from './OrganizationalEmptyState';
+import { useAllCoursesTab } from './useAllCoursesTab';
+
+/** The user's courses, page by page: all of them, or those that an organisation gave. */
+export function AllCoursesTab({ mode = 'all' }: { mode?: CourseListMode }) {
+  const styles = useStyledTheme(createAllCoursesTabStyles);
+  const tab = useAllCoursesTab(mode);
+
+  return (
+    <View style={styles.tab}>
+      {!tab.isAccountEmpty && <CourseControls tab={tab} />}
+      <Courses tab={tab} />
+    </View>
+  );
+}
+
+export const OrganizationalTab = () => <AllCoursesTab mode="organization" />;
+
+function Courses({ tab }: { tab: ReturnType<typeof useAllCoursesTab> }) {
+  const styles = useStyledTheme(createAllCoursesTabStyles);
+
+  if (tab.isLoading) return <PageSpinner />;
+  if (!tab.loaded) return <ErrorPlaceholder onRetryPress={tab.onRetry} />;
+  if (tab.isAccountEmpty) {
+    return tab.isOrganization ? <OrganizationalEmptyState /> : <MyCoursesEmptyState />;
+  }
+  if (tab.showSearchEmpty) {
+    return <PagePlaceholder image={<SearchPicture />} title={t('myCourses.searchNoResult')} />;
+  }
+  return (
+    <>
+      {tab.isPageLoading ? (
+        <PageSpinner />
+      ) : (
+        <FlashList
+          ref={tab.scrollRef}
+          data={tab.products}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <MyCourseListItem item={item} />}
+          ItemSeparatorComponent={Gap}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.list}
+        />
+      )}
+      {tab.totalPages > 1 && (
+        <View style={styles.pages}>
+          <Pagination
+            currentPage={tab.page}
+            totalPages={tab.totalPages}
+            onPageChange={tab.onPageChanged}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const Gap = () => <View style={{ height: 12 }} />;
+
+const createAllCoursesTabStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    tab: { flex: 1, backgroundColor: color.bg.primary },
+    list: { paddingHorizontal: spacing.sds_16, paddingBottom: spacing.sds_16 },
+    pages: {
+      alignItems: 'center',
+      paddingVertical: spacing.sds_8,
+      borderTopWidth: 1,
+      borderColor: color.border.divider,
+    },
+  });

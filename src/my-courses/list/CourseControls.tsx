@@ -1,0 +1,72 @@
+import { type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { CategoryFilterChips } from '#/widgets/CategoryFilterChips';
+import { DelayedSearchInput } from '#/widgets/DelayedSearchInput';
+import { ChoiceSheet } from '#/widgets/sheets/ChoiceSheet';
+import { MyCoursesControlButton } from './MyCoursesControlButton';
+import { myCourseFilterOptions, myCourseSortOptions } from './myCourseOptions';
+import type { useAllCoursesTab } from './useAllCoursesTab';
+
+/** Search, order and filters above the courses. */
+export function CourseControls({ tab }: { tab: ReturnType<typeof useAllCoursesTab> }) {
+  const styles = useStyledTheme(createCourseControlsStyles);
+  return (
+    <View style={styles.controls}>
+      <DelayedSearchInput
+        key={tab.visit}
+        placeholder={t('myCourses.searchPlaceholder')}
+        onSearch={tab.onSearch}
+        style={styles.search}
+      />
+      <View style={styles.buttons}>
+        <MyCoursesControlButton
+          label={myCourseSortOptions.find(({ key }) => key === tab.sortKey)?.title}
+          icon="Swap"
+          onPress={() => tab.openSheet('sort')}
+        />
+        {!tab.isOrganization && (
+          <MyCoursesControlButton
+            label={myCourseFilterOptions.find(({ key }) => key === tab.filterKey)?.title}
+            icon="Filter1"
+            onPress={() => tab.openSheet('filter')}
+          />
+        )}
+      </View>
+      {!tab.isOrganization && (
+        <CategoryFilterChips
+          categories={tab.categoryItems}
+          selectedCategoryId={tab.categoryId}
+          onSelectCategory={tab.onSelectCategory}
+        />
+      )}
+      <ChoiceSheet
+        visible={tab.sheet === 'sort'}
+        title={t('myCourses.sortTitle')}
+        options={myCourseSortOptions}
+        selectedKey={tab.sortKey}
+        onClose={() => tab.closeSheet('sort')}
+        onSelect={tab.onSelectSort}
+      />
+      <ChoiceSheet
+        visible={tab.sheet === 'filter'}
+        title={t('myCourses.filterTitle')}
+        options={myCourseFilterOptions}
+        selectedKey={tab.filterKey}
+        onClose={() => tab.closeSheet('filter')}
+        onSelect={tab.onSelectFilter}
+      />
+    </View>
+  );
+}
+
+const createCourseControlsStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    controls: { gap: spacing.sds_8, paddingVertical: spacing.sds_12 },
+    search: { marginHorizontal: spacing.sds_16 },
+    buttons: {
+      flexDirection: 'row-reverse',
+      gap: spacing.sds_8,
+      paddingHorizontal: spacing.sds_16,
+    },
+  });
