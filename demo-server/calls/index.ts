@@ -6,6 +6,7 @@ import { commonCalls } from './common';
 import { discussionCalls } from './discussions';
 import { exploreCalls } from './explore';
 import { homeCalls } from './home';
+import { learningPathCalls } from './learningPaths';
 import { orderCalls } from './orders';
 import { ownCourseCalls } from './ownCourses';
 import { profileCalls } from './profile';
@@ -29,5 +30,6 @@ export const calls: CallTable = {
   ...profileCalls,
   ...supportCalls,
   ...campaignCalls,
+  ...learningPathCalls,
   ...walletCalls,
 };

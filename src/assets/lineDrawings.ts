@@ -69,6 +69,8 @@ export const lineDrawings = {
   gift: 'M3 8h18v4H3zM12 8v13M19 12v7a2 2 0 0 1-2 2H7a2 2 0 0 1-2-2v-7M12 8c-1-3.5-2.5-5-4.5-5a2.5 2.5 0 0 0 0 5M12 8c1-3.5 2.5-5 4.5-5a2.5 2.5 0 0 1 0 5',
   percent:
     'M18 6 6 18M7.5 5a2.5 2.5 0 1 0 0 5 2.5 2.5 0 0 0 0-5M16.5 14a2.5 2.5 0 1 0 0 5 2.5 2.5 0 0 0 0-5',
+  book: 'M3 19a9 9 0 0 1 9 0a9 9 0 0 1 9 0M3 6a9 9 0 0 1 9 0a9 9 0 0 1 9 0M3 6v13M12 6v13M21 6v13',
+  clock: 'M3 12a9 9 0 1 0 18 0a9 9 0 1 0-18 0M12 7v5l3 3',
 } as const;
 
 export type LineDrawingName = keyof typeof lineDrawings;

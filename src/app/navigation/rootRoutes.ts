@@ -5,6 +5,7 @@ import type { RouteTable } from '#/core/navigation/RouteTable';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { discussionRoutes } from '#/discussions/routes';
 import { exploreRoutes } from '#/explore/routes';
+import { learningPathRoutes } from '#/learning-paths/routes';
 import { offlineRoutes } from '#/offline/routes';
 import { orderRoutes } from '#/orders/routes';
 import { profileRoutes } from '#/profile/routes';
@@ -25,6 +26,7 @@ const table: RouteTable<keyof RootParams> = {
   ...supportRoutes,
   ...campaignRoutes,
   ...profileRoutes,
+  ...learningPathRoutes,
 };
 
 export const rootRoutes = toNamedRoutes(table);

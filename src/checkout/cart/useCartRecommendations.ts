@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import { useCartIds } from '#/cart/CartContext';
 import { cartApi } from '#/core/api/cartApi';
 import { useAuth } from '#/core/auth/useAuth';
-import { parseErrorMessage, showErrorMessage } from '#/core/messages';
 import type { ProductCard } from '#/core/records/ProductCard';
+import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
 
 const COUNT = 8;
@@ -18,10 +17,7 @@ export function useCartRecommendations() {
     { keepPreviousData: true, revalidateOnFocus: false },
   );
 
-  const refusal = data?.status === false ? data.message : undefined;
-  useEffect(() => {
-    if (error || refusal) showErrorMessage(parseErrorMessage(error ?? refusal));
-  }, [error, refusal]);
+  useFailureMessage({ data, error });
 
   const listItems = data?.products ?? NO_PRODUCTS;
   return { listItems, isLoading: isLoading && listItems.length === 0 };

@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
 import { required } from '#/core/forms/required';
 import { useForm } from '#/core/forms/useForm';
 import { isAccepted } from '#/core/http/isAccepted';
-import { parseErrorMessage, showErrorMessage, showInfoMessage } from '#/core/messages';
+import { showInfoMessage } from '#/core/messages';
 import { useAction } from '#/core/requests/useAction';
+import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
 import type { PickedFile } from '#/platform/pickedFile';
 import { t } from '#/texts/t';
@@ -25,10 +25,7 @@ export function useTicketThread(requestId = 0) {
   });
   const { message, attachment } = form.values;
 
-  const failure = error ?? (reply?.status === false ? reply.message : undefined);
-  useEffect(() => {
-    if (failure) showErrorMessage(parseErrorMessage(failure));
-  }, [failure]);
+  useFailureMessage({ data: reply, error });
 
   const { run: send, isRunning: isSending } = useAction(async () => {
     if (!requestId) return;

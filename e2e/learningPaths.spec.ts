@@ -1,0 +1,32 @@
+import { expect, test } from './fixtures';
+
+test('a link opens a learning path, whose courses are numbered on over its pages', async ({
+  page,
+}) => {
+  await page.goto('/how-to-learn/python-programming');
+  await expect(page.getByRole('heading', { name: 'مسیر یادگیری پایتون' })).toBeVisible();
+  await page.getByText('بیشتر', { exact: true }).tap();
+  await expect(page.getByText(/روزی نیم ساعت/)).toBeVisible();
+
+  const third = page.getByText(/^[3۳]$/).last();
+  await third.scrollIntoViewIfNeeded();
+  await third.tap();
+  await expect(page.getByText('41', { exact: true })).toBeInViewport();
+  await expect(page.getByText('47', { exact: true })).toBeAttached();
+  await expect(page.getByText('فعال‌سازی اشتراک')).toBeAttached();
+
+  await page.getByRole('link', { name: 'مسیر یادگیری جاوا اسکریپت' }).tap();
+  await expect(page.getByRole('heading', { name: 'مسیر یادگیری جاوا اسکریپت' })).toBeVisible();
+});
+
+test('a link opens a study program, whose chips follow the reading', async ({ page }) => {
+  await page.goto('/program/computer-engineering');
+  const chip = (name: string) => page.getByRole('button', { name, exact: true });
+  await expect(chip('برنامه‌نویسی')).toBeVisible();
+
+  await chip('زبان‌های خارجی').tap();
+  await expect(page.getByRole('button', { name: 'زبان انگلیسی' })).toBeInViewport();
+  await page.getByRole('button', { name: 'زبان انگلیسی' }).tap();
+  await page.getByRole('link', { name: /انگلیسی از پایه/ }).tap();
+  await expect(page).toHaveURL(/courses/);
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { decodeReferences } from '#/core/decodeReferences';
+import { t } from '#/texts/t';
+import { AppButton } from '#/widgets/AppButton';
+import { NativeAppText } from '#/widgets/NativeAppText';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+
+interface ExpandableTextProps {
+  /** HTML or plain; only its words are shown. */
+  text: string;
+  maxLines?: number;
+}
+
+/** Without its tags; a blank parts what stood under each other. */
+const wordsOf = (html: string) =>
+  decodeReferences(
+    html.replace(/<(br|\/(p|div|li|h\d))\b[^>]*>/gi, ' ').replace(/<[^>]*>/g, ''),
+  ).trim();
+
+/** The beginning of a text, until it is unfolded for good. */
+export function ExpandableText({ text, maxLines = 3 }: ExpandableTextProps) {
+  const styles = useStyledTheme(createExpandableTextStyles);
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={!isOpen && styles.folded}>
+      <NativeAppText numberOfLines={isOpen ? undefined : maxLines}>{wordsOf(text)}</NativeAppText>
+      {!isOpen && (
+        <View style={styles.band}>
+          <AppButton
+            title={t('profile.more')}
+            iconLeft="chevron-down"
+            variant="text"
+            onPress={() => setIsOpen(true)}
+            style={styles.button}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const createExpandableTextStyles = ({ color }: AppTheme) =>
+  StyleSheet.create({
+    folded: { marginBottom: 32 },
+    button: { alignSelf: 'center' },
+    band: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: -32,
+      height: 52,
+      alignItems: 'center',
+      // Eighty percent opaque.
+      backgroundColor: `${color.background}CC`,
+    },
+  });

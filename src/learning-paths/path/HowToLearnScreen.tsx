@@ -1,0 +1,126 @@
+import { AppImage, Spinner } from 'design-system';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ProductHorizontalItemLoader } from '#/catalogue/cards/ProductHorizontalItemLoader';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { getLandingImageUrl } from '#/core/product/getLandingImageUrl';
+import { createLoaderItems } from '#/core/product/placeholderItems';
+import { t } from '#/texts/t';
+import { AppButton } from '#/widgets/AppButton';
+import { DropDownBox } from '#/widgets/DropDownBox';
+import { NativeAppText } from '#/widgets/NativeAppText';
+import { PagePlaceholder } from '#/widgets/PagePlaceholder';
+import { ConnectionErrorPicture } from '#/widgets/pictures/ConnectionErrorPicture';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { ExpandableText } from './ExpandableText';
+import { LandingCourses } from './LandingCourses';
+import { LandingFacts } from './LandingFacts';
+import { LandingItem } from './LandingItem';
+import { isMiddleLanding, useHowToLearn } from './useHowToLearn';
+
+/** A learning path: what it is about, its courses in order, and the paths beside it. */
+export function HowToLearnScreen({ route }: ScreenProps<'HowToLearn'>) {
+  const slug = route.params?.slug ?? '';
+  const styles = useStyledTheme(createHowToLearnScreenStyles);
+  const page = useHowToLearn(slug);
+  const scrollView = useRef<ScrollView>(null);
+  const coursesTop = useRef(420);
+  const { landing, related } = page;
+
+  if (page.isLoading) {
+    return (
+      <View style={styles.waiting}>
+        <Spinner size={30} color={styles.spinner.color} />
+      </View>
+    );
+  }
+  if (!landing) {
+    return (
+      <PagePlaceholder image={<ConnectionErrorPicture />} title={t('errors.errPageTitle')}>
+        <AppButton
+          title={t('common.retry')}
+          iconRight="arrow-rotate-left"
+          variant="text"
+          onPress={page.retry}
+          style={styles.retry}
+        />
+      </PagePlaceholder>
+    );
+  }
+
+  const isMiddle = isMiddleLanding(landing);
+  return (
+    <ScrollView ref={scrollView} showsVerticalScrollIndicator={false} style={styles.page}>
+      <AppImage
+        source={getLandingImageUrl(landing)}
+        placeholder={require('#/assets/images/default_landing.png')}
+        aspectRatio={16 / 9}
+        resizeMode="cover"
+      />
+      <View style={styles.head}>
+        <NativeAppText role="heading" variant="Headline" color="onBackground">
+          {landing.title}
+        </NativeAppText>
+        <LandingFacts landing={landing} />
+        {!!landing.content && <ExpandableText text={landing.content} />}
+      </View>
+      {!isMiddle && (
+        <View
+          onLayout={({ nativeEvent }) => {
+            coursesTop.current = nativeEvent.layout.y;
+          }}
+        >
+          <LandingCourses
+            key={slug}
+            slug={slug}
+            onPageChange={() =>
+              scrollView.current?.scrollTo({ y: coursesTop.current, animated: true })
+            }
+          />
+        </View>
+      )}
+      {page.isRelatedLoading && (
+        <View style={styles.related}>
+          {createLoaderItems(5).map(({ id }) => (
+            <ProductHorizontalItemLoader key={id} />
+          ))}
+        </View>
+      )}
+      {related.length > 0 && (
+        <View style={[styles.related, isMiddle && styles.topics]}>
+          <NativeAppText variant="ButtonText" color="onBackground">
+            {t(isMiddle ? 'howToLearn.parentLandingListTitle' : 'howToLearn.relatedLandingsTitle')}
+          </NativeAppText>
+          {related.map((one) => (
+            <LandingItem key={one.id} landing={one} onPress={page.openRelated} />
+          ))}
+        </View>
+      )}
+      {!!landing.faqs?.length && (
+        <DropDownBox
+          title={t('howToLearn.yourFAQs')}
+          data={landing.faqs}
+          renderWithFlatList={false}
+          style={styles.questions}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const createHowToLearnScreenStyles = ({ color, palette, spacing }: AppTheme) =>
+  StyleSheet.create({
+    waiting: { flex: 1, justifyContent: 'center', backgroundColor: color.background },
+    spinner: { color: palette.primary06 },
+    retry: { alignSelf: 'center', marginTop: spacing.sizeSpacing4 },
+    page: { flex: 1, backgroundColor: color.background },
+    head: { gap: spacing.sizeSpacing4, padding: spacing.sizeSpacing4 },
+    related: {
+      gap: spacing.sizeSpacing4,
+      padding: spacing.sizeSpacing4,
+      backgroundColor: color.lightBG,
+    },
+    topics: { marginTop: 24 },
+    questions: { padding: spacing.sizeSpacing4 },
+  });

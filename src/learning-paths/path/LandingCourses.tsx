@@ -1,0 +1,93 @@
+import { Fragment, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ProductHorizontalItem } from '#/catalogue/cards/ProductHorizontalItem';
+import { ProductHorizontalItemLoader } from '#/catalogue/cards/ProductHorizontalItemLoader';
+import { NativeAppText } from '#/widgets/NativeAppText';
+import { Pagination } from '#/widgets/Pagination';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { SubscriptionCard } from './SubscriptionCard';
+import { useLandingCourses } from './useLandingCourses';
+
+interface LandingCoursesProps {
+  slug: string;
+  /** Another page was chosen: its first course should come into view. */
+  onPageChange: () => void;
+}
+
+/** What to learn, in which order. */
+export function LandingCourses({ slug, onPageChange }: LandingCoursesProps) {
+  const styles = useStyledTheme(createLandingCoursesStyles);
+  const { rows, isLoading, page, setPage, totalPages } = useLandingCourses(slug);
+
+  // Once more when the page has come: a shorter one breaks off the scrolling in browsers.
+  const isFirstPage = useRef(true);
+  useEffect(() => {
+    if (!isFirstPage.current) onPageChange();
+  }, [page, isLoading]);
+
+  return (
+    <View style={styles.list}>
+      {rows.map(({ course, number }, place) =>
+        isLoading ? (
+          <View key={course.id} style={styles.frame}>
+            <ProductHorizontalItemLoader />
+          </View>
+        ) : (
+          <Fragment key={course.id}>
+            {place === rows.length - 1 && <SubscriptionCard />}
+            <View style={styles.frame}>
+              <ProductHorizontalItem course={course} />
+              <View style={styles.badge}>
+                <NativeAppText
+                  variant="Caption01"
+                  textAlign="center"
+                  forcePersianNumbers
+                  style={styles.number}
+                >
+                  {number}
+                </NativeAppText>
+              </View>
+            </View>
+          </Fragment>
+        ),
+      )}
+      <View style={styles.pages}>
+        <Pagination
+          currentPage={page}
+          totalPages={totalPages}
+          onPageChange={(chosen) => {
+            isFirstPage.current = false;
+            setPage(chosen);
+          }}
+        />
+      </View>
+    </View>
+  );
+}
+
+const createLandingCoursesStyles = ({ palette, radii, spacing }: AppTheme) =>
+  StyleSheet.create({
+    list: { gap: spacing.sizeSpacing4, paddingVertical: spacing.sizeSpacing4 },
+    // The number hangs over its corner.
+    frame: {
+      marginRight: 18,
+      marginLeft: spacing.sizeSpacing3,
+      borderWidth: 1,
+      borderColor: palette.zinc03,
+      borderRadius: radii.sizeRadiiLg,
+    },
+    badge: {
+      position: 'absolute',
+      top: -12,
+      right: -12,
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: 24,
+      height: 24,
+      borderRadius: 12,
+      backgroundColor: palette.primary06,
+    },
+    number: { color: palette.white },
+    pages: { alignItems: 'center' },
+  });

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import type { LineDrawingName } from '#/assets/lineDrawings';
+import { formatPrice } from '#/core/product/price';
+import { t } from '#/texts/t';
+import { NativeAppText } from '#/widgets/NativeAppText';
+import { LineDrawing } from '#/widgets/pictures/LineDrawing';
+import { palette } from '#/widgets/theme/palette';
+import type { Landing } from './howToLearnApi';
+
+/** How much a path holds; what it lacks is left out. */
+export const LandingFacts = ({ landing }: { landing: Landing }) => (
+  <View style={styles.facts}>
+    <Fact sign="book" count={landing.count_product} label={t('instructor.tutorialTitle')} />
+    <Fact sign="clock" count={landing.total_time_hour} label={t('howToLearn.hoursOfCourse')} />
+    <Fact sign="graduation" count={landing.count_student} label={t('instructor.studentCount')} />
+  </View>
+);
+
+interface FactProps {
+  sign: LineDrawingName;
+  count?: number;
+  label: string;
+}
+
+const Fact = ({ sign, count, label }: FactProps) =>
+  !!count && (
+    <View style={styles.fact}>
+      <View style={styles.badge}>
+        <LineDrawing name={sign} size={16} color={palette.primary06} />
+      </View>
+      <NativeAppText forcePersianNumbers>
+        {formatPrice(count)} {label}
+      </NativeAppText>
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  facts: { gap: 8 },
+  fact: { flexDirection: 'row-reverse', alignItems: 'center', gap: 8 },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    backgroundColor: palette.primary01,
+  },
+});

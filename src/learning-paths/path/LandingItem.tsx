@@ -1,0 +1,91 @@
+import { AppImage } from 'design-system';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { getLandingImageUrl } from '#/core/product/getLandingImageUrl';
+import { formatPrice } from '#/core/product/price';
+import { t } from '#/texts/t';
+import { AppButton } from '#/widgets/AppButton';
+import { NativeAppText } from '#/widgets/NativeAppText';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import type { Landing } from './howToLearnApi';
+
+interface LandingItemProps {
+  landing: Landing;
+  onPress: (slug: string) => void;
+}
+
+/** What a card shows of a figure that may grow beyond it. */
+export const upTo = (limit: number, count = 0) =>
+  count > limit ? `+${formatPrice(limit)}` : formatPrice(count);
+
+/** Another path, on a stack of cards. */
+export function LandingItem({ landing, onPress }: LandingItemProps) {
+  const styles = useStyledTheme(createLandingItemStyles);
+  const height = useWindowDimensions().width > 390 ? 123 : 140;
+  const open = () => onPress(landing.slug ?? '');
+  return (
+    <Pressable
+      role="link"
+      aria-label={landing.title}
+      onPress={open}
+      style={{ height: height + 10 }}
+    >
+      <View style={[styles.layer, styles.lowest, { height }]} />
+      <View style={[styles.layer, styles.middle, { height }]} />
+      <View style={[styles.card, { height }]}>
+        <AppImage
+          source={getLandingImageUrl(landing)}
+          placeholder={require('#/assets/images/default_landing.png')}
+          resizeMode="cover"
+          style={styles.picture}
+        />
+        <View style={styles.texts}>
+          <NativeAppText variant="Caption04" numberOfLines={2} style={styles.title}>
+            {landing.title}
+          </NativeAppText>
+          <View style={styles.figures}>
+            <NativeAppText variant="Caption01" forcePersianNumbers>
+              {t('howToLearn.hoursOfCourseN', { hours: upTo(999, landing.count_product) })}
+            </NativeAppText>
+            <NativeAppText variant="Caption01" forcePersianNumbers>
+              {t('howToLearn.studentCont', { count: upTo(999_999, landing.count_students) })}
+            </NativeAppText>
+          </View>
+          <AppButton
+            title={t('howToLearn.showAllRelatedLandings')}
+            iconLeft="arrow-left"
+            variant="text"
+            onPress={open}
+            style={styles.button}
+          />
+        </View>
+      </View>
+    </Pressable>
+  );
+}
+
+const createLandingItemStyles = ({ color, palette, radii, spacing }: AppTheme) => {
+  const card = { position: 'absolute', borderRadius: radii.sizeRadiiLg } as const;
+  return StyleSheet.create({
+    layer: card,
+    lowest: { top: 0, left: 0, width: '96%', backgroundColor: palette.primary02 },
+    middle: { top: 4, left: 4, width: '97%', backgroundColor: palette.primary01 },
+    card: {
+      ...card,
+      top: 8,
+      right: 8,
+      width: '98%',
+      flexDirection: 'row-reverse',
+      gap: spacing.sizeSpacing3,
+      padding: spacing.sizeSpacing3,
+      borderWidth: 1,
+      borderColor: palette.zinc03,
+      backgroundColor: color.background,
+    },
+    picture: { width: 112, height: 63, borderRadius: radii.sizeRadiiMd },
+    texts: { flex: 1 },
+    title: { minHeight: 36 },
+    figures: { flexDirection: 'row-reverse', gap: spacing.sizeSpacing4 },
+    button: { marginTop: 'auto', alignSelf: 'flex-end', paddingHorizontal: 0, height: 32 },
+  });
+};

@@ -1,0 +1,92 @@
+import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ProgramCategoryChips } from './ProgramCategoryChips';
+import { ProgramSubCategoryAccordion } from './ProgramSubCategoryAccordion';
+import type { ProgramCategory } from './programApi';
+import { useScrollFollow } from './useScrollFollow';
+
+/** Sub-categories of the first category that start open. */
+const OPEN_AT_FIRST = 3;
+
+/** Chips that follow the reading, over the categories with their courses. */
+export function ProgramCategories({ categories }: { categories: readonly ProgramCategory[] }) {
+  const styles = useStyledTheme(createProgramCategoriesStyles);
+  const follow = useScrollFollow(categories.map(({ id }) => id));
+  const [openIds, setOpenIds] = useState<ReadonlySet<number>>(
+    () => new Set((categories[0]?.subCategories ?? []).slice(0, OPEN_AT_FIRST).map(({ id }) => id)),
+  );
+  const toggle = (id: number, isOpen: boolean) =>
+    setOpenIds((current) => {
+      const ids = new Set(current);
+      if (isOpen) ids.add(id);
+      else ids.delete(id);
+      return ids;
+    });
+
+  return (
+    <View style={styles.page}>
+      <ProgramCategoryChips
+        categories={categories}
+        activeId={follow.activeId}
+        onSelect={follow.handleSelectCategory}
+      />
+      <ScrollView
+        ref={follow.scrollRef}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={follow.handleScroll}
+        stickyHeaderIndices={categories.map((_, place) => place * 2)}
+      >
+        {/* In one list: the banners at the even places stick. */}
+        {categories.flatMap((category) => [
+          <View
+            key={`banner ${category.id}`}
+            onLayout={({ nativeEvent }) =>
+              follow.handleBannerLayout(category.id, nativeEvent.layout.height)
+            }
+            style={styles.strip}
+          >
+            <View style={styles.banner}>
+              <AppText variant="Title_md_demibold" textAlign="center">
+                {category.name}
+              </AppText>
+            </View>
+          </View>,
+          <View
+            key={category.id}
+            onLayout={({ nativeEvent }) =>
+              follow.handleContentLayout(category.id, nativeEvent.layout.y)
+            }
+            style={styles.content}
+          >
+            {category.subCategories?.map((one) => (
+              <ProgramSubCategoryAccordion
+                key={one.id}
+                subCategory={one}
+                isOpen={openIds.has(one.id)}
+                onToggle={toggle}
+              />
+            ))}
+          </View>,
+        ])}
+      </ScrollView>
+    </View>
+  );
+}
+
+const createProgramCategoriesStyles = ({ color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: color.bg.primary },
+    strip: {
+      paddingHorizontal: spacing.sds_16,
+      paddingVertical: spacing.sds_8,
+      backgroundColor: color.bg.primary,
+    },
+    banner: {
+      padding: spacing.sds_12,
+      borderRadius: radius.rounded12,
+      backgroundColor: color.bg.brandLight,
+    },
+    content: { gap: spacing.sds_8, padding: spacing.sds_16, paddingTop: 0 },
+  });
