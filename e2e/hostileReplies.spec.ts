@@ -31,6 +31,7 @@ const PARAMS: Record<Exclude<NeededNames<AnyParams[keyof AnyParams]>, NestedName
   question: { id: 1 },
   questionIndex: 0,
   requestId: 1,
+  resultData: {},
   slug: 'python',
   step: { id: 1 },
   title: '',

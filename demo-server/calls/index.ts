@@ -4,6 +4,7 @@ import { cartCalls } from './cart';
 import { catalogueCalls } from './catalogue';
 import { commonCalls } from './common';
 import { discussionCalls } from './discussions';
+import { examCalls } from './exams';
 import { exploreCalls } from './explore';
 import { homeCalls } from './home';
 import { learningPathCalls } from './learningPaths';
@@ -26,6 +27,7 @@ export const calls: CallTable = {
   ...orderCalls,
   ...subscriptionCalls,
   ...ownCourseCalls,
+  ...examCalls,
   ...discussionCalls,
   ...profileCalls,
   ...supportCalls,

@@ -4,6 +4,7 @@ import { checkoutRoutes } from '#/checkout/routes';
 import type { RouteTable } from '#/core/navigation/RouteTable';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { discussionRoutes } from '#/discussions/routes';
+import { examRoutes } from '#/exams/routes';
 import { exploreRoutes } from '#/explore/routes';
 import { learningPathRoutes } from '#/learning-paths/routes';
 import { offlineRoutes } from '#/offline/routes';
@@ -20,6 +21,7 @@ const table: RouteTable<keyof RootParams> = {
   ...checkoutRoutes,
   ...discussionRoutes,
   ...studyRoutes,
+  ...examRoutes,
   ...orderRoutes,
   ...offlineRoutes,
   ...exploreRoutes,

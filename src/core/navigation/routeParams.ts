@@ -3,6 +3,7 @@ import type { AppUpdateInfo } from '#/core/records/AppUpdateInfo';
 import type { Category } from '#/core/records/Category';
 import type { Course } from '#/core/records/Course';
 import type { CourseStep, LessonStep } from '#/core/records/CourseStep';
+import type { ExamFullResult } from '#/core/records/ExamFullResult';
 import type { ExploreParams } from '#/core/records/ExploreParams';
 import type { Question } from '#/core/records/Question';
 import type { EducationEntry } from '#/core/records/UserProfile';
@@ -104,8 +105,8 @@ export type RootParams = {
   HowToLearn: { slug: string };
   Exam: { examId: number; examTitle: string; course: Course; step: CourseStep };
   ReviewExam: { examId: number; course: Course; step: CourseStep };
-  ReviewQuestion: { questionIndex: number; resultData: unknown };
-  Certificate: { certId: number };
+  ReviewQuestion: { questionIndex: number; resultData: ExamFullResult };
+  Certificate: { certId: number | string };
   CertificateList: undefined;
   Subscription: undefined;
   SubscriptionPrivacyPolicy: undefined;

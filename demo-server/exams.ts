@@ -1,0 +1,162 @@
+import type { Account } from './accounts';
+import { type ExamQuestion, questionsOf } from './data/examQuestions';
+import { findProduct } from './data/products';
+import { findSketch } from './data/sketches';
+import { remember } from './state';
+
+interface Attempt {
+  /** The question that is asked, from 0; none before the start and after the end. */
+  current: number | null;
+  /** The chosen option of each question, by the question's id. */
+  answers: Record<number, number>;
+}
+
+export interface IssuedCertificate {
+  id: string;
+  productId: number;
+  accountId: number;
+}
+
+const attempts = remember((): Record<string, Attempt> => ({}));
+
+const certificates = remember((): IssuedCertificate[] => [
+  { id: 'sv1001s7k2', productId: 1001, accountId: 1 },
+]);
+
+export const certificatesOf = (account: Account) =>
+  certificates.value.filter(({ accountId }) => accountId === account.id);
+
+export const findCertificate = (id: string | undefined) =>
+  certificates.value.find((certificate) => certificate.id === id);
+
+/** One for each course, however often it is asked for. */
+export function issueCertificate(account: Account, productId: number): IssuedCertificate {
+  const issued = certificatesOf(account).find((one) => one.productId === productId);
+  if (issued) return issued;
+  const id = `sv${productId}a${account.id}x${certificates.value.length + 1}`;
+  const certificate = { id, productId, accountId: account.id };
+  certificates.value.unshift(certificate);
+  return certificate;
+}
+
+/** An exam's id names its course and its place there: the last step is the final exam. */
+const FINAL_EXAM = 955;
+const PASS_MARK = 60;
+
+/** How an account stands in an exam. */
+export class ExamSitting {
+  readonly productId: number;
+  readonly isFinal: boolean;
+  readonly questions: ExamQuestion[];
+  private readonly key: string;
+
+  constructor(
+    private readonly account: Account,
+    examId: number,
+  ) {
+    this.productId = Math.floor(examId / 1000);
+    this.isFinal = examId % 1000 === FINAL_EXAM;
+    this.questions = questionsOf(examId, this.isFinal);
+    this.key = `${account.id} ${examId}`;
+  }
+
+  private get attempt(): Attempt {
+    attempts.value[this.key] ??= { current: null, answers: {} };
+    return attempts.value[this.key] as Attempt;
+  }
+
+  get exists() {
+    return findProduct(this.productId) !== undefined;
+  }
+
+  get title() {
+    const course = findSketch(this.productId)?.shortTitle ?? '';
+    return this.isFinal ? `آزمون پایانی ${course}` : `آزمون فصل، ${course}`;
+  }
+
+  get isOver() {
+    return this.questions.every(({ id }) => id in this.attempt.answers);
+  }
+
+  get rightAnswers() {
+    const { answers } = this.attempt;
+    return this.questions.filter(({ id, rightId }) => answers[id] === rightId).length;
+  }
+
+  get score() {
+    return Math.round((this.rightAnswers / this.questions.length) * 100);
+  }
+
+  get isPassed() {
+    return this.isFinal && this.isOver && this.score >= PASS_MARK;
+  }
+
+  start() {
+    this.attempt.current ??= 0;
+  }
+
+  reset() {
+    delete attempts.value[this.key];
+  }
+
+  /** A repeated answer counts anew: the reply to the first may have been lost on its way. */
+  answer(questionId: number, optionId: number) {
+    const place = this.questions.findIndex(({ id }) => id === questionId);
+    const question = this.questions[place];
+    if (!question || this.attempt.current === null) return;
+    this.attempt.answers[questionId] = optionId;
+    this.attempt.current = place + 1;
+    return question;
+  }
+
+  goBackFrom(number: number) {
+    if (number < 2) return;
+    this.attempt.current = number - 2;
+  }
+
+  toExam() {
+    const { current } = this.attempt;
+    const certificate = certificatesOf(this.account).find(
+      ({ productId }) => this.isFinal && productId === this.productId,
+    );
+    const exam = {
+      title: this.title,
+      question_count: this.questions.length,
+      time_minute: this.isFinal ? this.questions.length * 2 : 0,
+      min_point: this.isFinal ? PASS_MARK : 0,
+      certificate_id: certificate?.id,
+    };
+    const question = current === null ? undefined : this.questions[current];
+    if (question) {
+      return {
+        ...exam,
+        number: Number(current) + 1,
+        question: question.question,
+        answers: question.options.map((option) => ({ ...option, exam_question_id: question.id })),
+      };
+    }
+    if (!this.isOver) return exam;
+    const result = this.isFinal
+      ? { final_score: this.score }
+      : { count_right_answer: this.rightAnswers };
+    return { ...exam, ...result, exam_result: 'done' };
+  }
+
+  toResult() {
+    const { answers } = this.attempt;
+    return {
+      title: this.title,
+      count_right_answer: this.rightAnswers,
+      question_count: this.questions.length,
+      questions: this.questions.map(({ id, question, description, options, rightId }) => ({
+        question,
+        description,
+        answers: options.map((option) => ({
+          answer: option.answer,
+          user_answer: answers[id] === option.id,
+          right_answer: option.id === rightId,
+        })),
+      })),
+    };
+  }
+}

@@ -1,0 +1,78 @@
+import { type Theme, useStyledTheme } from 'design-system';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { type AnswerResult, ExamSelect } from '../content/ExamSelect';
+import { QuestionContent } from '../content/QuestionContent';
+import type { Exam, ExamAnswerFeedback } from '../examApi';
+
+interface ExamQuestionProps {
+  exam: Exam;
+  /** Tells how the answer was, in place of taking one. */
+  showResultMode: boolean;
+  onAnswerSelect: (id: number) => void;
+  selectedAnswerId: number;
+  submittedAnswerId: number;
+  answerResult?: ExamAnswerFeedback;
+}
+
+export function ExamQuestion({
+  exam,
+  showResultMode,
+  onAnswerSelect,
+  selectedAnswerId,
+  submittedAnswerId,
+  answerResult,
+}: ExamQuestionProps) {
+  const styles = useStyledTheme(createExamQuestionStyles);
+  const ownAnswerId = showResultMode ? submittedAnswerId : selectedAnswerId;
+
+  function getResult(id: number): AnswerResult | undefined {
+    const rightId = answerResult?.right_answer;
+    if (!showResultMode || rightId === undefined) return;
+    if (id === rightId) return 'correct';
+    return id === submittedAnswerId ? 'wrong' : undefined;
+  }
+
+  return (
+    <View style={styles.page}>
+      {/* It stands still while the options scroll, but a long one must leave them room. */}
+      <ScrollView style={styles.question} contentContainerStyle={styles.questionContent}>
+        <QuestionContent
+          number={exam.number}
+          question={exam.question}
+          description={showResultMode ? answerResult?.description : undefined}
+        />
+      </ScrollView>
+      <ScrollView
+        role="radiogroup"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.options}
+      >
+        {exam.answers?.map((answer) => (
+          <ExamSelect
+            key={answer.id}
+            answer={answer}
+            selected={answer.id === ownAnswerId}
+            onPress={onAnswerSelect}
+            disableSelectMode={showResultMode}
+            answerResult={getResult(answer.id)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const createExamQuestionStyles = ({ spacing }: Theme) => {
+  const column = { width: '100%', maxWidth: 720, alignSelf: 'center' } as const;
+  return StyleSheet.create({
+    page: { flex: 1, paddingTop: spacing.sds_24 },
+    question: { flexGrow: 0, maxHeight: '60%' },
+    questionContent: { ...column, paddingHorizontal: spacing.sds_16 },
+    options: {
+      ...column,
+      gap: spacing.sds_8,
+      paddingHorizontal: spacing.sds_16,
+      paddingBottom: spacing.sds_32,
+    },
+  });
+};

@@ -1,0 +1,78 @@
+import { AppText, Spinner, useStyledTheme, useTheme } from 'design-system';
+import { ScrollView, View } from 'react-native';
+import { t } from '#/texts/t';
+import type { Exam } from '../examApi';
+import { createExamCardStyles } from './ExamIntroCard';
+import { examIllustrations } from './examIllustrations';
+import { isExamPassed } from './examState';
+
+interface ExamResultCardProps {
+  isGeneral: boolean;
+  exam?: Exam;
+}
+
+export function ExamResultCard({ isGeneral, exam }: ExamResultCardProps) {
+  const styles = useStyledTheme(createExamCardStyles);
+  const { color } = useTheme();
+
+  if (!exam) return null;
+  // Until the server has counted, the record says nothing about the answers.
+  if (!exam.exam_result) {
+    return (
+      <View style={styles.content}>
+        <View style={[styles.card, styles.loading]}>
+          <Spinner size={32} color={color.icon.brand} />
+        </View>
+      </View>
+    );
+  }
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <View style={styles.card}>
+        {isGeneral ? <FinalResult exam={exam} /> : <QuizResult exam={exam} />}
+      </View>
+    </ScrollView>
+  );
+}
+
+function FinalResult({ exam }: { exam: Exam }) {
+  const { final_score = 0, min_point = 0 } = exam;
+  const isPassed = isExamPassed(exam);
+  const Picture = examIllustrations[isPassed ? 'generalPass' : 'generalFail'];
+  return (
+    <>
+      <Picture width={230} height={140} />
+      <AppText role="heading" variant="Headline_sm" textAlign="center">
+        {t(isPassed ? 'exam.examSuccess' : 'exam.examFailed')}
+      </AppText>
+      <AppText variant="Title_lg" color={isPassed ? 'success' : 'danger'} textAlign="center">
+        {t('exam.yourScore', { score: final_score })}
+      </AppText>
+      {!isPassed && (
+        <AppText color="secondary" textAlign="center">
+          {t('exam.examNeedScore', { score: min_point })}
+        </AppText>
+      )}
+    </>
+  );
+}
+
+const QuizResult = ({ exam }: { exam: Exam }) => (
+  <>
+    <examIllustrations.quizResult width={230} height={140} />
+    <AppText role="heading" variant="Headline_sm" textAlign="center">
+      {t('exam.examDone')}
+    </AppText>
+    <AppText color="secondary" textAlign="center">
+      {describeAnswers(exam)}
+    </AppText>
+  </>
+);
+
+function describeAnswers({ count_right_answer = 0, question_count = 0 }: Exam): string {
+  if (question_count > 0 && count_right_answer === question_count) {
+    return t('exam.allCorrectAnswers');
+  }
+  if (count_right_answer === 0) return t('exam.zeroAnswersCount');
+  return t('exam.answersCount', { n: count_right_answer, m: question_count });
+}

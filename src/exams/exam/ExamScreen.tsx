@@ -1,0 +1,79 @@
+import { Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { t } from '#/texts/t';
+import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
+import { ExamReportModal } from '../report/ExamReportModal';
+import { ExamFooter } from './ExamFooter';
+import { ExamHeader } from './ExamHeader';
+import { ExamIntroCard } from './ExamIntroCard';
+import { ExamQuestion } from './ExamQuestion';
+import { ExamResultCard } from './ExamResultCard';
+import { useExamScreen } from './useExamScreen';
+
+/** A quiz or the final exam of a course. */
+export function ExamScreen({ route }: ScreenProps<'Exam'>) {
+  const styles = useStyledTheme(createExamScreenStyles);
+  const { color } = useTheme();
+  const screen = useExamScreen(route.params);
+  const { exam, examState, isGeneral, showQuestion } = screen;
+
+  if (screen.isBootstrapping) {
+    return (
+      <View style={[styles.page, styles.loading]}>
+        <Spinner size={32} color={color.icon.brand} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <ExamHeader
+        title={(showQuestion && (screen.examTitle || exam?.title)) || t('exam.examLabel')}
+        examState={examState}
+        progress={screen.progress}
+        showProgress={showQuestion}
+        showReport={showQuestion}
+        nextLessonLabel={examState === 'resumable' ? t('exam.goToNextLesson') : undefined}
+        onBack={screen.goBack}
+        onReport={screen.openReportModal}
+        onNextLesson={screen.handleNextLesson}
+      />
+      <View style={styles.content}>
+        {screen.showIntro && <ExamIntroCard {...screen} />}
+        {screen.showResult && <ExamResultCard isGeneral={isGeneral} exam={exam} />}
+        {showQuestion && exam && (
+          <ExamQuestion
+            key={exam.number}
+            exam={exam}
+            showResultMode={!isGeneral && examState !== 'inExam'}
+            onAnswerSelect={screen.handleAnswerSelect}
+            selectedAnswerId={screen.selectedAnswerId}
+            submittedAnswerId={screen.submittedAnswerId}
+            answerResult={screen.submittedAnswerResult}
+          />
+        )}
+      </View>
+      <ExamFooter screen={screen} />
+      <ExamReportModal
+        visible={screen.showReportModal}
+        onClose={screen.closeReportModal}
+        examId={screen.examId}
+        questionId={screen.questionId ?? -1}
+      />
+      <ConfirmationSheet
+        visible={screen.showExitSheet}
+        title={t('exam.exit')}
+        description={t('exam.exitExamConfirm')}
+        acceptButton={{ title: t('exam.exitExam'), onPress: screen.confirmExit }}
+        rejectButton={{ title: t('exam.continueExam'), onPress: screen.closeExitSheet }}
+      />
+    </View>
+  );
+}
+
+const createExamScreenStyles = ({ color }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: color.bg.primary },
+    loading: { alignItems: 'center', justifyContent: 'center' },
+    content: { flex: 1 },
+  });

@@ -1,0 +1,200 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { isAccepted } from '#/core/http/isAccepted';
+import type { RootParams } from '#/core/navigation/routeParams';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useAction } from '#/core/requests/useAction';
+import { useLatestCallback } from '#/core/useLatestCallback';
+import { t } from '#/texts/t';
+import { type Exam, type ExamAnswerFeedback, examApi } from '../examApi';
+import { navigateToNextCourseStep } from '../navigateToNextCourseStep';
+import {
+  countAnswered,
+  type ExamState,
+  getButtonTextKey,
+  getExamState,
+  getProgress,
+  hasMoreQuestions,
+  isAtQuestion,
+  isLastQuestion,
+} from './examState';
+
+/** No option's id. */
+const NONE = -1;
+
+interface Choice {
+  /** The option that would be sent. */
+  selectedAnswerId: number;
+  /** The option that a quiz has judged. */
+  submittedAnswerId: number;
+  submittedAnswerResult?: ExamAnswerFeedback;
+}
+
+const NO_CHOICE: Choice = {
+  selectedAnswerId: NONE,
+  submittedAnswerId: NONE,
+  submittedAnswerResult: undefined,
+};
+
+type Layer = 'report' | 'preCertificate' | 'exit';
+
+/**
+ * An exam as the server tells it: after each step its record is asked for again. A quiz judges every
+ * answer at once; a final exam only at its end, and lets the user go back.
+ */
+export function useExamScreen({ examId, examTitle, course, step }: RootParams['Exam']) {
+  const navigation = useAppNavigation();
+  const isGeneral = step.type === 'exam' && step.info?.type === 'general';
+  const [exam, setExam] = useState<Exam>();
+  const [examState, setExamState] = useState<ExamState>('notStarted');
+  const [choice, setChoice] = useState(NO_CHOICE);
+  const [isBootstrapping, setIsBootstrapping] = useState(true);
+  const [openLayer, setOpenLayer] = useState<Layer>();
+  /** A quiz that was left earlier asks before it goes on, unless it was started or continued here. */
+  const isStartedHere = useRef(false);
+
+  /** Gives what the server's record means, or nothing when there is none. */
+  async function loadState(params?: { start: 1 }): Promise<ExamState | 'certified' | undefined> {
+    const reply = await examApi.getOrUpdateState(examId, params).fetch();
+    if (!isAccepted(reply)) return;
+    const record = reply.data ?? {};
+    if (record.certificate_id) {
+      navigation.replace('Certificate', { certId: record.certificate_id });
+      return 'certified';
+    }
+    if (params?.start) isStartedHere.current = true;
+    const state = getExamState(record, isGeneral || isStartedHere.current);
+    setExam(record);
+    setExamState(state);
+    if (state === 'inExam') setChoice(NO_CHOICE);
+    return state;
+  }
+
+  async function update(params?: { start: 1 }) {
+    const state = await loadState(params);
+    // The record that ends an exam may come before its score is counted.
+    if (state === 'done' && examState !== 'done') await loadState();
+  }
+
+  async function submitAnswer() {
+    if (!exam || !questionId) return;
+    const { selectedAnswerId } = choice;
+    const answer = { exam_id: examId, question_id: questionId, answer_id: selectedAnswerId };
+    const reply = await examApi.submitAnswer(answer).fetch();
+    if (!isAccepted(reply)) return;
+    if (isGeneral) return update();
+    setExamState(hasMoreQuestions(exam) ? 'readyForNextQuestion' : 'finished');
+    setChoice({
+      selectedAnswerId: NONE,
+      submittedAnswerId: selectedAnswerId,
+      submittedAnswerResult: reply.data,
+    });
+  }
+
+  async function finish() {
+    setExamState('done');
+    let isKnown = false;
+    try {
+      isKnown = (await loadState()) !== undefined;
+    } finally {
+      if (!isKnown) setExamState('finished');
+    }
+  }
+
+  async function stepBack() {
+    const reply = await examApi.backStepExam(examId, exam?.number ?? NONE).fetch();
+    if (isAccepted(reply)) await update();
+  }
+
+  const { run, isRunning } = useAction((request: () => Promise<void>) => request());
+
+  const { run: retryExam, isRunning: retryExamLoading } = useAction(async () => {
+    if (!isAccepted(await examApi.retry(examId).fetch())) return;
+    isStartedHere.current = false;
+    setExamState('notStarted');
+    setChoice(NO_CHOICE);
+    await loadState();
+  });
+
+  const look = useLatestCallback(() => {
+    run(update).finally(() => setIsBootstrapping(false));
+  });
+  useFocusEffect(useCallback(look, [look, examId]));
+
+  const startExam = () => run(() => update({ start: 1 }));
+  const answerQuestion = () => run(submitAnswer);
+
+  function continueExam() {
+    isStartedHere.current = true;
+    setExamState('inExam');
+  }
+
+  function onButtonPress() {
+    switch (examState) {
+      case 'notStarted':
+        return startExam();
+      case 'resumable':
+        return continueExam();
+      case 'inExam':
+        return answerQuestion();
+      case 'readyForNextQuestion':
+        isStartedHere.current = true;
+        return run(update);
+      case 'finished':
+        return run(finish);
+    }
+  }
+
+  const questionId = exam?.answers?.[0]?.exam_question_id;
+  const showIntro = !exam || examState === 'notStarted' || examState === 'resumable';
+  /** A sheet tells once more when it has gone; by then another layer may be open. */
+  const close = (layer: Layer) => () =>
+    setOpenLayer((current) => (current === layer ? undefined : current));
+
+  return {
+    examId,
+    examTitle,
+    isGeneral,
+    exam,
+    examState,
+    ...choice,
+    isBootstrapping,
+    actionLoading: isRunning || retryExamLoading,
+    retryExamLoading,
+    questionId,
+    progress: exam ? getProgress(exam) : 0,
+    answeredCount: exam ? countAnswered(exam) : 0,
+    isLastQuestion: !!exam && isLastQuestion(exam),
+    buttonText: t(getButtonTextKey(examState, !!exam && isLastQuestion(exam))),
+    showIntro,
+    showResult: !showIntro && examState === 'done',
+    showQuestion: !showIntro && isAtQuestion(examState),
+
+    startExam,
+    continueExam,
+    retryExam,
+    answerQuestion,
+    onButtonPress,
+    goToPrevQuestion: () => run(stepBack),
+    handleAnswerSelect: (id: number) =>
+      setChoice((current) => ({ ...current, selectedAnswerId: id })),
+    handleReviewExam: () => navigation.replace('ReviewExam', { examId, course, step }),
+    handleNextLesson: () => navigateToNextCourseStep(navigation, course, step),
+
+    showReportModal: openLayer === 'report',
+    openReportModal: () => setOpenLayer('report'),
+    closeReportModal: close('report'),
+    showPreCertificate: openLayer === 'preCertificate',
+    openPreCertificate: () => setOpenLayer('preCertificate'),
+    closePreCertificate: close('preCertificate'),
+    showExitSheet: openLayer === 'exit',
+    closeExitSheet: close('exit'),
+    goBack: () => (isAtQuestion(examState) ? setOpenLayer('exit') : navigation.goBack()),
+    confirmExit() {
+      setOpenLayer(undefined);
+      navigation.goBack();
+    },
+  };
+}
+
+export type ExamScreenState = ReturnType<typeof useExamScreen>;

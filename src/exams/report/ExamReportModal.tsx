@@ -1,0 +1,116 @@
+import { AppButton, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { t } from '#/texts/t';
+import { AppHeader } from '#/widgets/AppHeader';
+import { SorvModal } from '#/widgets/SorvModal';
+import { examProblemsTitleArr } from './examProblemsTitleArr';
+import { type ExamReportOptions, useExamReport } from './useExamReport';
+
+interface ExamReportModalProps extends ExamReportOptions {
+  visible: boolean;
+}
+
+/** Takes what is wrong with the question on screen. */
+export function ExamReportModal({ visible, ...options }: ExamReportModalProps) {
+  const styles = useStyledTheme(createExamReportModalStyles);
+  const report = useExamReport(options);
+
+  return (
+    <SorvModal
+      visible={visible}
+      animationType="slide"
+      statusBarTranslucent
+      onRequestClose={report.close}
+    >
+      <SafeAreaView style={styles.page}>
+        <AppHeader
+          back
+          onBackPress={report.close}
+          options={{ headerTitle: t('exam.reportProblemInQuestion') }}
+        />
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <AppText>{t('exam.reportInstruction')}</AppText>
+          <View role="radiogroup" style={styles.reasons}>
+            {examProblemsTitleArr.map(({ id, title }) => {
+              const isChosen = id === report.problemId;
+              return (
+                <Pressable
+                  key={id}
+                  role="radio"
+                  aria-checked={isChosen}
+                  onPress={() => report.choose(id)}
+                  style={[styles.reason, isChosen && styles.chosen]}
+                >
+                  <AppText
+                    variant={isChosen ? 'Title_md_demibold' : 'Body_md'}
+                    numberOfLines={1}
+                    adjustsFontSizeToFit
+                    textAlign="center"
+                  >
+                    {title}
+                  </AppText>
+                </Pressable>
+              );
+            })}
+          </View>
+          {report.isOther && (
+            <AppInput
+              variant="textarea"
+              numberOfLines={4}
+              placeholder={t('exam.problemDescPlaceholder')}
+              value={report.text}
+              onChangeText={report.write}
+              style={styles.text}
+            />
+          )}
+        </ScrollView>
+        <View style={styles.footer}>
+          <AppButton
+            title={t('exam.sendReport')}
+            size="xlg"
+            width="full"
+            disabled={!report.canSend}
+            inProgress={report.isSending}
+            onPress={report.sendReport}
+          />
+        </View>
+      </SafeAreaView>
+    </SorvModal>
+  );
+}
+
+const createExamReportModalStyles = ({ border, color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: color.bg.primary },
+    content: {
+      paddingHorizontal: spacing.sds_16,
+      paddingTop: spacing.sds_20,
+      paddingBottom: spacing.sds_80,
+    },
+    reasons: {
+      flexDirection: 'row-reverse',
+      flexWrap: 'wrap',
+      justifyContent: 'space-between',
+      rowGap: spacing.sds_8,
+      marginTop: spacing.sds_16,
+    },
+    reason: {
+      justifyContent: 'center',
+      width: '48%',
+      minHeight: 60,
+      paddingHorizontal: spacing.sds_8,
+      borderWidth: border.border_size_1,
+      borderColor: color.border.default,
+      borderRadius: radius.rounded8,
+      backgroundColor: color.bg.primary,
+    },
+    chosen: { borderColor: color.border.brand, backgroundColor: color.bg.brandLight },
+    text: { marginTop: spacing.sds_24 },
+    footer: {
+      paddingHorizontal: spacing.sds_16,
+      paddingVertical: spacing.sds_12,
+      borderTopWidth: border.border_size_1,
+      borderColor: color.border.divider,
+    },
+  });
