@@ -1,14 +1,12 @@
 import { AppImage } from 'design-system';
-import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { HtmlText } from '#/widgets/html-text/HtmlText';
+import { useHtmlLink } from '#/widgets/html-text/useHtmlLink';
 import { useTheme } from '#/widgets/theme/useTheme';
-
-const SAFE_ADDRESS = /^(https?|tel|mailto):/i;
 
 /** An answer of the support team. Its links always lead out of the app. */
 export function RenderSupportContent({ content = '' }: { content?: string }) {
   const { color, palette, typography } = useTheme();
-  const { openUrl } = useOpenUrl();
+  const openLink = useHtmlLink();
   const text = { ...typography.Body01, fontSize: 14, lineHeight: 24, color: palette.zinc07 };
 
   return (
@@ -33,9 +31,7 @@ export function RenderSupportContent({ content = '' }: { content?: string }) {
           />
         ),
       }}
-      onLinkPress={(address) => {
-        if (SAFE_ADDRESS.test(address)) openUrl(address).catch(console.warn);
-      }}
+      onLinkPress={openLink}
     />
   );
 }
