@@ -1,4 +1,6 @@
+import { Linking } from 'react-native';
 import { deviceStorage } from './deviceStorage';
+import { fileExists, removeFile, renameFile } from './files';
 import { transfer } from './transfer';
 
 export interface DownloadedFile {
@@ -20,11 +22,27 @@ export async function saveToDownloads(file: DownloadedFile): Promise<void> {
   } catch (error) {
     // Some phones have their download manager switched off.
     console.warn('The download manager failed', error);
-    await transfer({
-      url: file.url,
-      folder: deviceStorage.getDownloadsFolder(),
-      name: file.fileName,
-      userAgent: USER_AGENT,
-    });
+    // Under its own name only once it is whole: an earlier copy may have that.
+    const folder = deviceStorage.getDownloadsFolder();
+    const name = `${file.fileName}.part`;
+    const part = addressIn(folder, name);
+    try {
+      await transfer({ url: file.url, folder, name, userAgent: USER_AGENT });
+      await renameFile(part, file.fileName);
+    } catch (failure) {
+      await removeFile(part);
+      throw failure;
+    }
   }
 }
+
+/** A name may hold what has a meaning in addresses. */
+const addressIn = (folder: string, name: string) => `${folder}/${encodeURIComponent(name)}`;
+
+/** Whether the folder holds a file of this name, as far as the phone lets the app see. */
+export const isInDownloads = async (fileName: string): Promise<boolean> =>
+  deviceStorage !== null && fileExists(addressIn(deviceStorage.getDownloadsFolder(), fileName));
+
+/** Opens the phone's own list of downloads; fails where there is none. */
+export const openDownloads = (): Promise<void> =>
+  Linking.sendIntent('android.intent.action.VIEW_DOWNLOADS');

@@ -1,4 +1,8 @@
 import type { DownloadedFile } from './downloadsFolder';
+import { openStore } from './keyValueStore.web';
+
+/** A page doesn't see what the browser has saved: it remembers the names. */
+const saved = openStore('downloads');
 
 /** The browser saves where it saves everything. */
 export async function saveToDownloads({ url, fileName }: DownloadedFile): Promise<void> {
@@ -9,4 +13,12 @@ export async function saveToDownloads({ url, fileName }: DownloadedFile): Promis
   link.download = fileName;
   link.click();
   URL.revokeObjectURL(link.href);
+  saved.set(fileName, 'saved');
+}
+
+export const isInDownloads = async (fileName: string): Promise<boolean> =>
+  saved.getString(fileName) !== undefined;
+
+export async function openDownloads(): Promise<void> {
+  throw new Error('A page has no way into the Downloads folder.');
 }

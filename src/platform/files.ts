@@ -67,6 +67,6 @@ export async function removeFile(address: string): Promise<void> {
 /** Gives a file another name in its folder, in place of the one that had it. */
 export async function renameFile(address: string, name: string): Promise<void> {
   const [folder] = splitAddress(address);
-  await removeFile(`${folder}/${name}`);
+  await removeFile(`${folder}/${encodeURIComponent(name)}`);
   new File(address).rename(name);
 }
