@@ -1,7 +1,7 @@
 import { type CallTable, Refusal, signedIn } from '../call';
 import { categories, categoryName } from '../data/categories';
 import { commentsOf } from '../data/comments';
-import { freeLesson } from '../data/film';
+import { createFreeLesson } from '../data/film';
 import {
   chaptersOf,
   findProduct,
@@ -10,6 +10,7 @@ import {
   toProductCard,
   watchedPercent,
 } from '../data/products';
+import { findSketch } from '../data/sketches';
 import { libraryOf } from '../library';
 import { pageOf } from '../paging';
 
@@ -51,18 +52,21 @@ export const catalogueCalls: CallTable = {
       },
       original_lessons:
         isPublished(product) && (isOwned || isSubscribed) ? chaptersOf(product, account) : [],
-      lessons: product.attribute_type === 'video' ? [freeLesson] : [],
+      lessons: product.attribute_type === 'video' ? [createFreeLesson(id)] : [],
     };
   },
 
   'GET v1/product/:id/cards': ({ params, account }) => {
     const { id, categories: [category] = [] } = productOf(params.id);
-    const related = products.filter(
-      (one) =>
-        one.id !== id &&
-        isPublished(one) &&
-        one.categories?.some((each) => each.id === category?.id),
-    );
+    const chosen = findSketch(id)?.related?.flatMap((one) => findProduct(one) ?? []);
+    const related =
+      chosen ??
+      products.filter(
+        (one) =>
+          one.id !== id &&
+          isPublished(one) &&
+          one.categories?.some((each) => each.id === category?.id),
+      );
     return { data: { recommended_products: related.map((one) => toProductCard(one, account)) } };
   },
 

@@ -31,6 +31,8 @@ export interface CourseSketch {
   /** Courses to take before, by id. */
   prerequisites?: number[];
   software?: string[];
+  /** Courses to go on with, by id; without them, those of the same category. */
+  related?: number[];
   /** What lists call it, when it is no ordinary course. */
   type?: Exclude<AttributeType, 'course'> | 'package' | 'webinar';
   /** What only this course has. */

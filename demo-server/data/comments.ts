@@ -120,6 +120,27 @@ const aboutAny: Opinion[] = [
   },
 ];
 
+const aboutStarting: Opinion[] = [
+  {
+    name: 'ترانه شکوهی',
+    message: 'سه ماه بین پایتون و جاوا اسکریپت مانده بودم. بعد از این ویدیو همان شب شروع کردم.',
+    replies: ['چه خبر خوبی! اولین برنامه‌تان را همین هفته به یک نفر نشان بدهید.'],
+  },
+  { name: 'محسن آذری', message: 'کوتاه، رک و بدون تبلیغ. کاش ده سال پیش می‌دیدم.' },
+  { name: 'یلدا نیک‌نام', message: 'برگه چهار هفته‌ای را چاپ کردم و زدم کنار میزم.' },
+  {
+    name: 'سامان فروتن',
+    message: 'برای کسی که رشته‌اش کامپیوتر نیست هم قابل فهم است؟',
+    replies: ['بله، هیچ پیش‌نیازی ندارد.', 'محسن آذری: من حسابدارم و همه‌اش را فهمیدم.'],
+  },
+  { name: 'گلاره امانی', message: 'بخش بازی‌سازی خیلی زود تمام شد. ادامه دارد؟' },
+  { name: 'هومن ستوده', message: 'با پسرم دیدیم. او بازی را انتخاب کرد و من داده را!' },
+  { name: 'شادی رهنما', message: 'پرسش «دوست دارید چه بسازید؟» از هر آزمونی بهتر بود.' },
+  { name: 'عرفان ص.', message: 'لحظه‌های کلیدی عالی است؛ بار دوم فقط همان بخش را دیدم.' },
+  { name: 'مینو بهرامی', message: 'صدای موسیقی اول ویدیو کمی بلند است.' },
+  { name: 'کامران دلاوری', message: 'برای خواهرم هم فرستادم. حالا با هم تمرین می‌کنیم.' },
+];
+
 /** A new course has none yet. */
 const MIN_STUDENTS = 1_000;
 /** The most popular ones fill several pages. */
@@ -127,6 +148,7 @@ const MANY_STUDENTS = 15_000;
 
 function opinionsOf({ id, sold_count = 0 }: Product): Opinion[] {
   if (id === 1001) return aboutPython;
+  if (id === 1058) return [...aboutStarting, ...aboutAny];
   if (sold_count < MIN_STUDENTS) return [];
   const first = id % aboutAny.length;
   return [...aboutAny.slice(first), ...aboutAny.slice(0, first)].slice(

@@ -16,13 +16,16 @@ const moment = (start_seconds: number, start: string, title: string) => ({
   thumbnail: `/files/moments/${start_seconds}.jpg`,
 });
 
-export const freeLesson: FreeLesson = {
+const moments = [
+  moment(0, '00:00', 'چرا یادمان می‌رود؟'),
+  moment(7, '00:07', 'منحنی فراموشی'),
+  moment(25, '00:25', 'اثر سه مرور کوتاه'),
+  moment(46, '00:46', 'سه عادت ساده'),
+  moment(70, '01:10', 'حالا نوبت شماست'),
+];
+
+/** The video of a free course; some have fewer key moments, or none. */
+export const createFreeLesson = (productId: number): FreeLesson => ({
   ...film,
-  sections: [
-    moment(0, '00:00', 'چرا یادمان می‌رود؟'),
-    moment(7, '00:07', 'منحنی فراموشی'),
-    moment(25, '00:25', 'اثر سه مرور کوتاه'),
-    moment(46, '00:46', 'سه عادت ساده'),
-    moment(70, '01:10', 'حالا نوبت شماست'),
-  ],
-};
+  sections: productId === 1062 ? undefined : moments.slice(0, productId === 1058 ? 3 : undefined),
+});

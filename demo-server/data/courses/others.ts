@@ -18,6 +18,7 @@ export const otherCourses: CourseSketch[] = [
     ],
     objectives: ['شناخت منحنی فراموشی', 'مرور در زمان درست', 'یادگیری با تمرین'],
     chapters: ['ویدیو: یادگیری ماندگار'],
+    related: [1058, 1062, 1001],
     type: 'video',
   },
   {
@@ -31,10 +32,23 @@ export const otherCourses: CourseSketch[] = [
     publishedDaysAgo: 55,
     students: 24_300,
     rate: 4.7,
-    about: ['وب، موبایل، داده یا بازی؟ با چند سوال ساده مسیر مناسب خودتان را پیدا کنید.'],
+    about: [
+      'وب، موبایل، داده یا بازی؟ با چند سوال ساده مسیر مناسب خودتان را پیدا کنید.',
+      'بیشتر کسانی که برنامه‌نویسی را رها می‌کنند، از زبان اشتباه شروع نکرده‌اند؛ از هدف مبهم شروع کرده‌اند. در این ویدیو اول می‌پرسیم دوست دارید چه چیزی بسازید و بعد سراغ ابزار آن می‌رویم.',
+      'برای هر مسیر می‌بینید که روز کاری یک برنامه‌نویس چه شکلی است، ماه اول را با چه تمرینی بگذرانید و از کجا بفهمید که راه را درست آمده‌اید. برگه همراه ویدیو هم همین پرسش‌ها را برای یک برنامه چهارهفته‌ای مرتب کرده است.',
+    ],
     objectives: ['شناخت مسیرها', 'انتخاب اولین زبان'],
     chapters: ['ویدیو: انتخاب مسیر'],
+    related: [1057, 1062, 1001],
     type: 'video',
+    details: {
+      course_content: { has_pdf: true, has_file: true, has_reference: true },
+      download_links: {
+        note_download: { url: '/files/lesson-notes.pdf', size: '۲۱ کیلوبایت' },
+        file_download: { url: '/files/exercises.zip', size: '۱ کیلوبایت' },
+        tools_download: { url: '/files/exercises.zip?with=tools', size: '۱ کیلوبایت' },
+      },
+    },
   },
   {
     id: 1059,
@@ -98,7 +112,9 @@ export const otherCourses: CourseSketch[] = [
     about: ['جای زبان، جریان هوا و ده جمله تمرینی برای صدایی که در فارسی نداریم.'],
     objectives: ['تلفظ دو صدای th'],
     chapters: ['ویدیو: صدای th'],
+    related: [1057, 1058, 1001],
     type: 'video',
+    details: { course_content: undefined, download_links: undefined, cover_video: undefined },
   },
   {
     id: 1063,

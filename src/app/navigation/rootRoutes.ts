@@ -6,6 +6,7 @@ import type { RootParams } from '#/core/navigation/routeParams';
 import { discussionRoutes } from '#/discussions/routes';
 import { examRoutes } from '#/exams/routes';
 import { exploreRoutes } from '#/explore/routes';
+import { freeCourseRoutes } from '#/free-course/routes';
 import { learningPathRoutes } from '#/learning-paths/routes';
 import { offlineRoutes } from '#/offline/routes';
 import { orderRoutes } from '#/orders/routes';
@@ -25,6 +26,7 @@ const table: RouteTable<keyof RootParams> = {
   ...orderRoutes,
   ...offlineRoutes,
   ...exploreRoutes,
+  ...freeCourseRoutes,
   ...supportRoutes,
   ...campaignRoutes,
   ...profileRoutes,

@@ -4,6 +4,7 @@ import { useRef, useState } from 'react';
 import type { Course } from '#/core/records/Course';
 import type { PreviewStep } from '#/core/records/PreviewCollection';
 import { useLatestCallback } from '#/core/useLatestCallback';
+import { isSameVideo } from '#/player/isSameVideo';
 import type { PlayerHandle, PlayerUrl } from '#/player/PlayerContext';
 
 interface PageVideo {
@@ -92,6 +93,3 @@ function getTeaser(course: Course | null): PlayerUrl | null {
   if (status !== 'published' || !cover_video) return null;
   return { sdUrl: cover_video['480'], hdUrl: cover_video['720'] };
 }
-
-const isSameVideo = (one: PlayerUrl | null, other: PlayerUrl | null) =>
-  one?.sdUrl === other?.sdUrl && one?.hdUrl === other?.hdUrl;

@@ -1,0 +1,135 @@
+import { type Theme, useStyledTheme } from 'design-system';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CourseHtmlRenderer } from '#/catalogue/product-info/about/CourseHtmlRenderer';
+import { InstructorCard } from '#/catalogue/product-info/about/InstructorCard';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { isAudioType } from '#/core/product/productTraits';
+import { Player } from '#/player/Player';
+import { PlayerContext } from '#/player/PlayerContext';
+import { type PlainTextKey, t } from '#/texts/t';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { stickyScrollView, stickyStyle } from '#/widgets/tab-view/stickySection';
+import { TabBar } from '#/widgets/tab-view/TabBar';
+import { Comments } from './comments/Comments';
+import { FirstWatchVideoModal } from './FirstWatchVideoModal';
+import { FreeCourseContext } from './FreeCourseContext';
+import { Files } from './files/Files';
+import { Header } from './Header';
+import { KeyMoments } from './KeyMoments';
+import { RelatedProducts } from './RelatedProducts';
+import type { Block } from './useBlockTabs';
+import { useFreeProduct } from './useFreeProduct';
+import { getCoverImage } from './video/getCoverImage';
+
+/** A free course of one video. A page that leads back here with another course starts anew. */
+export const FreeProductScreen = ({ route: { params } }: ScreenProps<'FreeCourse'>) => (
+  <FreeProduct key={params.slug} slug={params.slug} />
+);
+
+const TAB_TITLES: Record<Block, PlainTextKey> = {
+  moments: 'freeCourse.courseContent',
+  files: 'freeCourse.filesWith',
+  related: 'freeCourse.relatedCourse',
+  comments: 'freeCourse.userComments',
+};
+
+const DESCRIPTION_HEIGHT = 120;
+
+function FreeProduct({ slug }: { slug: string }) {
+  const styles = useStyledTheme(createFreeProductScreenStyles);
+  const { product, user = {}, lesson, tabs, ...page } = useFreeProduct(slug);
+
+  if (!product) return <PageSpinner />;
+  const instructor = product.instructors?.[0];
+  return (
+    <FreeCourseContext value={{ videoPlayed: page.videoPlayed, askToWatch: page.askToWatch }}>
+      <ScrollView
+        ref={page.refScroll}
+        {...stickyScrollView}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        onScroll={({ nativeEvent }) => tabs.handleScroll(nativeEvent.contentOffset.y)}
+        style={styles.screen}
+      >
+        <View>
+          <Header product={product} isFavorite={user.is_favorite} />
+          <PlayerContext value={{ ...page.player, course: { product, user } }}>
+            <Player
+              ref={page.player.playerRef}
+              coverImage={getCoverImage(product)}
+              audioMode={isAudioType(product.attribute_type)}
+              onPlay={page.handlePlay}
+              onProgress={page.handleProgress}
+              style={styles.player}
+            />
+          </PlayerContext>
+        </View>
+        <View style={stickyStyle}>
+          <TabBar
+            tabs={tabs.blocks.map((block) => ({ key: block, title: t(TAB_TITLES[block]) }))}
+            activeKey={tabs.activeBlock}
+            onSwitch={(key) => tabs.handleClick(key as Block)}
+          />
+        </View>
+        {lesson && (
+          <View ref={tabs.refContent} onLayout={tabs.measureBlocks}>
+            <View ref={tabs.blockRef('moments')} style={styles.block}>
+              <KeyMoments
+                moments={lesson.sections ?? []}
+                activeIndex={page.activeKeyMomentIndex}
+                onPress={page.playKeyMoment}
+              />
+            </View>
+            <View style={styles.block}>
+              <CourseHtmlRenderer
+                title={product.title}
+                content={product.description_data?.description}
+                foldedHeight={DESCRIPTION_HEIGHT}
+              />
+            </View>
+            {page.hasFiles && (
+              <View ref={tabs.blockRef('files')} style={styles.block}>
+                <Files product={product} />
+              </View>
+            )}
+            <View ref={tabs.blockRef('related')} style={styles.block}>
+              <RelatedProducts productId={product.id} />
+            </View>
+            {instructor && (
+              <View style={[styles.block, styles.instructor]}>
+                <InstructorCard instructor={instructor} />
+              </View>
+            )}
+            <View ref={tabs.blockRef('comments')}>
+              <Comments product={product} ownRate={user.rating?.rate} />
+            </View>
+          </View>
+        )}
+      </ScrollView>
+      <FirstWatchVideoModal
+        show={page.wanted === 'comment'}
+        title={t('freeCourse.submitCommentOnly')}
+        description={t('freeCourse.firstViewToSubmitComment')}
+        onWatch={page.watchNow}
+        onClose={() => page.stopAsking('comment')}
+      />
+      <FirstWatchVideoModal
+        show={page.wanted === 'files'}
+        title={t('freeCourse.getFilesNote')}
+        description={t('freeCourse.getFilesNoteDescription')}
+        onWatch={page.watchNow}
+        onClose={() => page.stopAsking('files')}
+      />
+    </FreeCourseContext>
+  );
+}
+
+const createFreeProductScreenStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.bg.primary },
+    // Whatever the film: the page must not jump under a finger.
+    player: { aspectRatio: 16 / 9 },
+    block: { paddingHorizontal: spacing.sds_16 },
+    instructor: { marginBottom: spacing.sds_24 },
+  });

@@ -1,0 +1,42 @@
+import { CourseFact } from '#/catalogue/cards/CourseFact';
+import { CourseSection } from '#/catalogue/product-info/about/CourseSection';
+import { courseApi } from '#/core/api/courseApi';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { getDuration } from '#/core/product/getDuration';
+import { getProductPngImage } from '#/core/product/getProductPngImage';
+import type { ProductCard } from '#/core/records/ProductCard';
+import { useRequest } from '#/core/requests/useRequest';
+import { t } from '#/texts/t';
+import { PictureRow } from './PictureRow';
+
+/** What to watch next. */
+export function RelatedProducts({ productId }: { productId: number }) {
+  const { data: reply } = useRequest(courseApi.cards(productId));
+  const { recommended_products, relatedProducts = [] } = (reply?.status && reply.data) || {};
+  return (
+    <CourseSection title={t('freeCourse.relatedCourse')}>
+      {(recommended_products ?? relatedProducts).map((course) => (
+        <RelatedProductItem key={course.id} course={course} />
+      ))}
+    </CourseSection>
+  );
+}
+
+function RelatedProductItem({ course }: { course: ProductCard }) {
+  const navigation = useAppNavigation();
+  const { id, slug = '', type, title, duration } = course;
+  return (
+    <PictureRow
+      role="link"
+      picture={getProductPngImage(course)}
+      pictureWidth={112}
+      title={title}
+      onPress={() => {
+        if (type === 'video') navigation.navigate('FreeCourse', { slug });
+        else navigation.navigate('ProductInfo', { productId: id });
+      }}
+    >
+      <CourseFact icon="TimeCircle" text={getDuration(duration).trim()} />
+    </PictureRow>
+  );
+}

@@ -1,0 +1,62 @@
+import { useRef, useState } from 'react';
+import type { LayoutChangeEvent, ScrollView, View } from 'react-native';
+
+/** The blocks of the page that have a tab, in their order. */
+const BLOCKS = ['moments', 'files', 'related', 'comments'] as const;
+export type Block = (typeof BLOCKS)[number];
+
+/** Where a block stands once its tab was pressed: just below the tabs. */
+const SCROLL_OFFSET = 50;
+
+/** Tabs over the page: a press leads to a block, and the active tab follows the reading. */
+export function useBlockTabs(hasFiles: boolean) {
+  const blocks = BLOCKS.filter((block) => hasFiles || block !== 'files');
+  const [activeBlock, setActiveBlock] = useState<Block>('moments');
+  const refScroll = useRef<ScrollView>(null);
+  const refContent = useRef<View>(null);
+  const views = useRef(new Map<Block, View | null>());
+  const tops = useRef(new Map<Block, number>());
+  /** Where a pressed tab led, and how near the page has come to it. */
+  const jump = useRef<{ target: number; distance: number }>(undefined);
+
+  return {
+    blocks,
+    activeBlock,
+    refScroll,
+    refContent,
+    blockRef: (block: Block) => (view: View | null) => {
+      views.current.set(block, view);
+    },
+    /** Anew whenever the blocks together change their height, as when a text unfolds. */
+    measureBlocks({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      const content = refContent.current;
+      if (!content) return;
+      for (const [block, view] of views.current) {
+        view?.measureLayout(content, (_, y) => tops.current.set(block, layout.y + y));
+      }
+    },
+    handleScroll(y: number) {
+      if (jump.current) {
+        // The pressed tab stays active on the way there, also where the page ends before.
+        const distance = Math.abs(y - jump.current.target);
+        if (distance <= jump.current.distance) {
+          jump.current.distance = distance;
+          return;
+        }
+        jump.current = undefined;
+      }
+      if (tops.current.size === 0) return;
+      // Screens round the places that they scroll to.
+      const next = blocks.find((block) => (tops.current.get(block) ?? 0) + 1 >= y + SCROLL_OFFSET);
+      setActiveBlock(next ?? 'comments');
+    },
+    handleClick(block: Block) {
+      setActiveBlock(block);
+      const top = tops.current.get(block);
+      if (top === undefined) return;
+      const target = top - SCROLL_OFFSET;
+      jump.current = { target, distance: Number.POSITIVE_INFINITY };
+      refScroll.current?.scrollTo({ y: target, animated: true });
+    },
+  };
+}

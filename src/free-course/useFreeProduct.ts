@@ -1,0 +1,88 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { courseApi } from '#/core/api/courseApi';
+import { useAuth } from '#/core/auth/useAuth';
+import { useAction } from '#/core/requests/useAction';
+import { useRequest } from '#/core/requests/useRequest';
+import { isSameVideo } from '#/player/isSameVideo';
+import type { PlayerHandle, PlayerUrl } from '#/player/PlayerContext';
+import type { WatcherRight } from './FreeCourseContext';
+import { useBlockTabs } from './useBlockTabs';
+import { findKeyMoment } from './video/findKeyMoment';
+import { getPlayerUrl } from './video/getPlayerUrl';
+
+export function useFreeProduct(slug: string) {
+  const { isLoggedIn } = useAuth();
+  const { data: reply, mutate } = useRequest(courseApi.product(slug));
+  const { product, user, lessons: [lesson] = [] } = reply ?? {};
+  const { has_pdf, has_file, has_reference } = product?.course_content ?? {};
+  const hasFiles = Boolean(has_pdf || has_file || has_reference);
+
+  const playerRef = useRef<PlayerHandle>(null);
+  const [fullScreen, setFullScreen] = useState(false);
+  const [url, setUrl] = useState<PlayerUrl | null>(null);
+  const [activeKeyMomentIndex, setActiveKeyMomentIndex] = useState(0);
+  const [videoPlayed, setVideoPlayed] = useState(false);
+  /** What the user wanted to do before watching. */
+  const [wanted, setWanted] = useState<WatcherRight | null>(null);
+  const { refScroll, ...tabs } = useBlockTabs(hasFiles);
+
+  const [shownReply, setShownReply] = useState<typeof reply>();
+  if (reply !== shownReply) {
+    setShownReply(reply);
+    if (user) setVideoPlayed(user.is_buy === true);
+    const newUrl = lesson ? getPlayerUrl(lesson) : null;
+    // Under a new record the player would start the same video again.
+    if (!isSameVideo(newUrl, url)) setUrl(newUrl);
+  }
+
+  const { run: register } = useAction(
+    async (productId: number) => {
+      await courseApi.register(productId).fetch();
+      setVideoPlayed(true);
+      await mutate();
+    },
+    // The next start of the video tries again.
+    { onError: () => {} },
+  );
+
+  useFocusEffect(() => () => playerRef.current?.pause());
+
+  function showPlayer() {
+    if (!playerRef.current?.isPlaying()) playerRef.current?.play();
+    refScroll.current?.scrollTo({ y: 0, animated: true });
+  }
+
+  return {
+    product,
+    user,
+    lesson,
+    hasFiles,
+    refScroll,
+    tabs,
+    player: { playerRef, url, subtitle: lesson?.subtitle, fullScreen, setFullScreen },
+    handlePlay() {
+      // The player tells of one start twice; the second time it is playing already.
+      const hasStarted = !playerRef.current?.isPlaying();
+      if (hasStarted && isLoggedIn && product && user && !user.is_buy) register(product.id);
+    },
+    activeKeyMomentIndex,
+    handleProgress(time: number) {
+      setActiveKeyMomentIndex((now) => findKeyMoment(lesson?.sections ?? [], time) ?? now);
+    },
+    playKeyMoment(index: number) {
+      setActiveKeyMomentIndex(index);
+      playerRef.current?.seek(lesson?.sections?.[index]?.start_seconds ?? 0);
+      showPlayer();
+    },
+    videoPlayed,
+    wanted,
+    askToWatch: setWanted,
+    /** The sheet of one right may still tell of its end when that of the other one is open. */
+    stopAsking: (right: WatcherRight) => setWanted((now) => (now === right ? null : now)),
+    watchNow() {
+      setWanted(null);
+      showPlayer();
+    },
+  };
+}
