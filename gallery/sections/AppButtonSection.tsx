@@ -35,6 +35,10 @@ export function AppButtonSection() {
         <AppBadge title="بزرگ" size="lg" iconLeft="star" />
         <AppBadge title="چهارگوش" variant="Square" size="sm" color="red01" textColor="red07" />
         <AppBadge title="با خط" color="transparent" colorBorder="zinc04" textColor="zinc07" />
+        <AppBadge
+          title="آموزش پروژه‌محور طراحی و توسعه وب‌سایت‌های فروشگاهی پیشرفته با پایتون"
+          iconRight="xmark"
+        />
       </Specimens>
     </>
   );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { AppButton } from '#/widgets/AppButton';
 import { AppCheckBox } from '#/widgets/AppCheckBox';
 import { ExploreSearchInput } from '#/widgets/ExploreSearchInput';
 import { FilterOptionsItem } from '#/widgets/FilterOptionsItem';
@@ -41,6 +42,11 @@ export function AppFormSection() {
           suffixComponent={<Icon name="circle-check" type="solid" />}
           errorMessage="کد تخفیف اعمال شد"
           successStatus
+        />
+        <Input
+          mode="outlined"
+          placeholder="کد تخفیف یا کارت هدیه خود را اینجا بنویسید و دکمه را بزنید"
+          suffixComponent={<AppButton title="اعمال کد تخفیف" size="small" />}
         />
         <Input mode="outlined" placeholder="غیرفعال و خالی" disabled />
         <Input mode="outlined" placeholder="غیرفعال" disabled value="متن" />

@@ -55,7 +55,13 @@ export function AppBadge({
       ]}
     >
       {iconLeft && <Icon {...icon} name={iconLeft} customStyle={styles.iconLeft} />}
-      <NativeAppText variant={textVariant} color={palette[textColor]} forcePersianNumbers>
+      <NativeAppText
+        variant={textVariant}
+        color={palette[textColor]}
+        numberOfLines={1}
+        forcePersianNumbers
+        style={styles.label}
+      >
         {title}
       </NativeAppText>
       {iconRight && <Icon {...icon} name={iconRight} customStyle={styles.iconRight} />}
@@ -69,9 +75,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     alignSelf: 'flex-end',
+    maxWidth: '100%',
     paddingHorizontal: spacing.sizeSpacing3,
     paddingVertical: spacing.sizeSpacing2,
   },
+  label: { flexShrink: 1 },
   round: { borderRadius: radii.sizeRadiiFull },
   square: { borderRadius: radii.sizeRadiiMd },
   smallRound: { paddingHorizontal: spacing.sizeSpacing2, paddingVertical: spacing.sizeSpacing1 },

@@ -40,6 +40,9 @@ export interface InputProps extends Omit<TextInputProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
+/** How far an icon reaches into the field, with the space behind it. */
+const ICON_END = 40;
+
 export function Input({
   mode,
   value,
@@ -68,6 +71,7 @@ export function Input({
 }: InputProps) {
   const { color } = useTheme();
   const styles = useStyledTheme(createInputStyles);
+  const [suffixEnd, setSuffixEnd] = useState(ICON_END);
   const [isFocused, focusHandlers] = useFocus({ onFocus, onBlur });
   // What was typed counts until the owner starts the field anew with another text.
   const [typed, setTyped] = useState({ over: defaultValue, text: defaultValue });
@@ -100,6 +104,7 @@ export function Input({
           side="left"
           component={suffixComponent}
           icon={iconLeft}
+          onLayout={({ nativeEvent: { layout } }) => setSuffixEnd(layout.x + layout.width)}
           type={iconStyle}
           color={colors.iconLeft}
         />
@@ -133,6 +138,7 @@ export function Input({
             color={colors.placeholder}
             backgroundColor={colors.background}
             right={prefixComponent ? 48 : iconRight ? 40 : 12}
+            left={Math.max(suffixEnd, ICON_END)}
           >
             {placeholder}
           </FloatingPlaceholder>

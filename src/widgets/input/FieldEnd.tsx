@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { Icon, type IconProps } from '../Icon';
 
 interface FieldEndProps extends Pick<IconProps, 'type' | 'color'> {
@@ -7,11 +7,18 @@ interface FieldEndProps extends Pick<IconProps, 'type' | 'color'> {
   component?: ReactNode;
   /** Without a component. */
   icon?: IconProps['name'];
+  onLayout?: (event: LayoutChangeEvent) => void;
 }
 
 /** What stands at an end of a field, if anything. */
-export function FieldEnd({ side, component, icon, ...look }: FieldEndProps) {
-  if (component) return <View style={styles[side]}>{component}</View>;
+export function FieldEnd({ side, component, icon, onLayout, ...look }: FieldEndProps) {
+  if (component) {
+    return (
+      <View onLayout={onLayout} style={styles[side]}>
+        {component}
+      </View>
+    );
+  }
   if (!icon) return null;
   return (
     <Icon

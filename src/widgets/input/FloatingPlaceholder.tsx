@@ -9,6 +9,8 @@ interface FloatingPlaceholderProps {
   backgroundColor: string;
   /** From the field's right edge, at rest. */
   right: number;
+  /** From the field's left edge: clear of what stands there. */
+  left: number;
   children?: string;
 }
 
@@ -18,6 +20,7 @@ export function FloatingPlaceholder({
   color,
   backgroundColor,
   right,
+  left,
   children,
 }: FloatingPlaceholderProps) {
   if (!children) return null;
@@ -28,6 +31,7 @@ export function FloatingPlaceholder({
         styles.box,
         {
           right,
+          left,
           transform: [{ translateX: isFloating ? -12 : 0 }, { translateY: isFloating ? -23 : 0 }],
         },
         transition,
@@ -52,8 +56,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
-    // Clear of what stands at the field's other end.
-    left: 40,
     alignItems: 'flex-end',
     justifyContent: 'center',
     pointerEvents: 'none',
