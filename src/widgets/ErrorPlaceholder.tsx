@@ -13,6 +13,9 @@ interface ErrorPlaceholderProps extends Omit<PagePlaceholderProps, 'children'> {
   onGoToMyDownloadsPress?: () => void;
 }
 
+/** A server that breaks down speaks English, and of itself. */
+const isForReader = (text = '') => /[آ-ی]/.test(text);
+
 /** Stands in for a screen whose main request failed. */
 export function ErrorPlaceholder({
   title,
@@ -30,7 +33,7 @@ export function ErrorPlaceholder({
     <PagePlaceholder
       image={<ConnectionErrorPicture />}
       {...placeholder}
-      title={title || t('errors.errPageTitle')}
+      title={isForReader(title) ? title : t('errors.errPageTitle')}
       description={reqFailed ? description || t('errors.errPageDesc') : undefined}
     >
       <AppButton
