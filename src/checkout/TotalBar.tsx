@@ -1,8 +1,9 @@
 import { StickyButton, type Theme, useStyledTheme } from 'design-system';
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '#/core/product/price';
 import { t } from '#/texts/t';
+import { useFootBar } from '#/widgets/useFootBar';
 
 type BarProps = ComponentProps<typeof StickyButton>;
 
@@ -16,13 +17,15 @@ interface TotalBarProps
 export function TotalBar({ amount, ...bar }: TotalBarProps) {
   const styles = useStyledTheme(createTotalBarStyles);
   return (
-    <StickyButton
-      subtitle={t('cart.priceToPay')}
-      title={formatPrice(amount)}
-      titleIcon={{ name: 'TomanMedium', size: 22 }}
-      containerStyle={styles.bar}
-      {...bar}
-    />
+    <View {...useFootBar()}>
+      <StickyButton
+        subtitle={t('cart.priceToPay')}
+        title={formatPrice(amount)}
+        titleIcon={{ name: 'TomanMedium', size: 22 }}
+        containerStyle={styles.bar}
+        {...bar}
+      />
+    </View>
   );
 }
 

@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useKeyboardHeight } from '../layer/useKeyboardHeight';
 import { SnackbarContent } from './SnackbarContent';
+import { useSnackLift } from './snackLift';
 import type { SnackOptions } from './snackService';
 
 const SLIDE_TIME = 300;
@@ -109,6 +110,7 @@ export function Snackbar({
 
   const insets = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
+  const lift = useSnackLift();
   const direction = position === 'top' ? -1 : 1;
   const motion = useAnimatedStyle(() => ({
     opacity: presence.get() * Math.max(0, 1 - Math.abs(dragX.get()) / (0.6 * width)),
@@ -125,7 +127,7 @@ export function Snackbar({
           styles.place,
           position === 'top'
             ? { top: insets.top + EDGE }
-            : { bottom: insets.bottom + keyboardHeight + EDGE },
+            : { bottom: insets.bottom + keyboardHeight + lift + EDGE },
           motion,
         ]}
       >

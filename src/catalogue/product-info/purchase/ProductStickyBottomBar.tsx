@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Course } from '#/core/records/Course';
 import { t } from '#/texts/t';
+import { useFootBar } from '#/widgets/useFootBar';
 import { buildPublishedPriceSection } from './buildPublishedPriceSection';
 import { ProductStickyBottomBarFestivalTimer } from './ProductStickyBottomBarFestivalTimer';
 import { getStock, type PurchaseAction } from './purchaseAction';
@@ -18,12 +19,13 @@ interface ProductStickyBottomBarProps {
 export function ProductStickyBottomBar({ course, onMutate }: ProductStickyBottomBarProps) {
   const styles = useStyledTheme(createBottomBarStyles);
   const { action, onPress, isRunning } = usePurchase(course, onMutate);
+  const footBar = useFootBar();
   const { product } = course;
   const endTime = product.sorv_festival?.expire_time;
   const stock = getStock(product);
 
   return (
-    <View style={styles.bar}>
+    <View {...footBar} style={styles.bar}>
       {!!endTime && action !== 'study' && <ProductStickyBottomBarFestivalTimer endTime={endTime} />}
       <StickyButton
         {...(WITH_PRICE.includes(action) && buildPublishedPriceSection(product))}

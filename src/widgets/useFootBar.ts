@@ -1,0 +1,15 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useFocusEffect } from '@react-navigation/native';
+import { liftSnacks } from 'design-system/foundation';
+import { use, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+
+/** For the bar at the foot of a page: while that is in view, snacks stand clear of the bar. */
+export function useFootBar() {
+  const [height, setHeight] = useState(0);
+  const tabsHeight = use(BottomTabBarHeightContext) ?? 0;
+  useFocusEffect(() => liftSnacks(height + tabsHeight));
+  return {
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
+  };
+}
