@@ -3,7 +3,6 @@ import type { AddressInfo } from 'node:net';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
-import { compress } from 'hono/compress';
 import { readSettings, type Settings } from '../src/platform/settingNames';
 import { createApi } from './api';
 import { calls } from './calls';
@@ -55,8 +54,15 @@ export async function startServer({ port, appFolder = 'dist/web', settings }: Se
     .route('/files', drawings)
     .route('/files', films)
     .get('/files/*', serveStatic({ root: 'demo-server' }))
-    .use('/_expo/*', compress())
-    .get('/_expo/*', serveStatic({ root: appFolder }))
+    .get(
+      '/_expo/*',
+      serveStatic({
+        root: appFolder,
+        precompressed: true,
+        // Their names change with them.
+        onFound: (_, context) => context.header('Cache-Control', 'max-age=31536000, immutable'),
+      }),
+    )
     .get('/assets/*', serveStatic({ root: appFolder }))
     .on('GET', ['/files/*', '/_expo/*', '/assets/*'], (context) => context.notFound())
     // Every other path belongs to the app, which opens it as a link.

@@ -1,4 +1,6 @@
 import { spawnSync } from 'node:child_process';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
 
 const TARGETS = {
   web: { platform: 'web' },
@@ -26,6 +28,25 @@ export function build(target: Target, outputFolder = `dist/${target}`) {
     },
   );
   if (status !== 0) process.exit(status ?? 1);
+  if (platform !== 'web') return;
+  nameSharedScript(`${outputFolder}/index.html`);
+  compressScripts(`${outputFolder}/_expo/static/js/web`);
+}
+
+/** Once here, and not for each request. */
+function compressScripts(folder: string) {
+  for (const name of readdirSync(folder).filter((one) => one.endsWith('.js'))) {
+    writeFileSync(`${folder}/${name}.gz`, gzipSync(readFileSync(`${folder}/${name}`)));
+  }
+}
+
+/** The browser fetches what screens share once Home stands; `src/platform/sharedScript` runs it. */
+function nameSharedScript(page: string) {
+  const html = readFileSync(page, 'utf8').replace(
+    /<script src="([^"]*__common[^"]*)" defer>\s*<\/script>/,
+    '<link id="shared-script" rel="prefetch" as="script" href="$1">',
+  );
+  writeFileSync(page, html);
 }
 
 if (import.meta.filename === process.argv[1]) {

@@ -37,7 +37,7 @@ export async function measureStart(
   const ratio = medianOf(homeTimes) / medianOf(emptyTimes);
   return [
     { name: 'start of Home, in starts of an empty page', value: round(ratio, 2), goal: 1.5 },
-    { name: 'JavaScript before Home', value: round(scriptBytes / 1000), goal: 750, unit: ' kB' },
+    { name: 'JavaScript before Home', value: round(scriptBytes / 1000), goal: 650, unit: ' kB' },
   ];
 }
 
