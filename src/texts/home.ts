@@ -1,4 +1,5 @@
 export const home = {
+  banner: 'بنر {{n}}',
   searchCourse: 'جستجوی آموزش...',
   searchPlaceholderPrefix: 'جستجوی آموزش در',
   searchPlaceholderBrand: 'سوروندا',

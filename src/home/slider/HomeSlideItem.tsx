@@ -2,6 +2,7 @@ import { AppImage, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import type { Banner } from '#/catalogue/homeApi';
+import { t } from '#/texts/t';
 import { distanceOf, neighbourOffset } from './carousel';
 
 interface HomeSlideItemProps {
@@ -51,6 +52,7 @@ export function HomeSlideItem({
       <TouchableOpacity
         activeOpacity={0.75}
         role="link"
+        aria-label={t('home.banner', { n: page + 1 })}
         onPress={() => onPress(banner)}
         style={styles.slide}
       >
