@@ -41,7 +41,7 @@ const pay = {
 const comment = { comment: 'عالی بود', comment_post_ID: '1001' };
 const note = { note: '<p>یادداشت</p>', time: '00:01:20', product_id: 1001, lesson_id: -1 };
 const watchTime = { duration: 300, time: 30, lesson_id: '1001002', product_id: '1001' };
-const purchase = { plan_id: 1, gateway: 'auto', platform: 'application' } as const;
+const purchase = { plan_id: 10, gateway: 'auto', platform: 'application' } as const;
 const mobile = '09121234567';
 const code = '12345';
 const password = { old_password: 'a', password: 'b', password_confirmation: 'b' };
@@ -107,8 +107,8 @@ const table: [string, RequestHandle<unknown>, object?][] = [
   ['GET v1/subscription/status', subscriptionApi.status()],
   [
     'POST v1/subscription/coupon/validate',
-    subscriptionApi.validateCoupon({ coupon_code: 'OFF10', plan_id: 1 }),
-    { coupon_code: 'OFF10', plan_id: 1 },
+    subscriptionApi.validateCoupon({ coupon_code: 'OFF10', plan_id: 10 }),
+    { coupon_code: 'OFF10', plan_id: 10 },
   ],
   ['POST v1/subscription/purchase', subscriptionApi.purchase(purchase), purchase],
   [

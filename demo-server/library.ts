@@ -51,7 +51,7 @@ const createLibraries = (): Record<number, Library> => ({
     subscription: {
       is_active: true,
       title: 'یک‌ساله',
-      plan_slug: 'one-year',
+      plan_slug: 'yearly',
       started_at: dateText(-24 * 165),
       expire_at: dateText(24 * 200),
       remaining_days: 200,

@@ -26,7 +26,7 @@ const PARAMS: Record<Exclude<NeededNames<AnyParams[keyof AnyParams]>, NestedName
   listType: 'recent',
   orderId: 1,
   parent: { id: 1 },
-  planId: 1,
+  planId: 10,
   productId: 1001,
   question: { id: 1 },
   questionIndex: 0,

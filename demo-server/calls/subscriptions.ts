@@ -34,7 +34,12 @@ export const subscriptionCalls: CallTable = {
       { kind: 'subscription', planId: plan.id },
       { amount: plan.price - discount, discount },
     );
-    return { data: { order_id: order.id, url: gatewayOf(order) } };
+    return {
+      data:
+        order.status === 'pay'
+          ? { id: order.id, order_id: order.id }
+          : { order_id: order.id, url: gatewayOf(order) },
+    };
   }),
 
   'GET v1/subscription/verify': signedIn(({ query, account }) => {

@@ -187,6 +187,8 @@ const createInputStyles = ({ spacing, radii, typography }: AppTheme) => {
     text: {
       ...font,
       flex: 1,
+      // A browser's field would keep its own width in a narrow row.
+      minWidth: 0,
       height: '100%',
       padding: 0,
       textAlignVertical: 'center',

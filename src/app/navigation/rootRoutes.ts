@@ -12,6 +12,7 @@ import { offlineRoutes } from '#/offline/routes';
 import { orderRoutes } from '#/orders/routes';
 import { profileRoutes } from '#/profile/routes';
 import { studyRoutes } from '#/study/routes';
+import { subscriptionRoutes } from '#/subscriptions/routes';
 import { supportRoutes } from '#/support/routes';
 import { toNamedRoutes } from './toNamedRoutes';
 
@@ -31,6 +32,7 @@ const table: RouteTable<keyof RootParams> = {
   ...campaignRoutes,
   ...profileRoutes,
   ...learningPathRoutes,
+  ...subscriptionRoutes,
 };
 
 export const rootRoutes = toNamedRoutes(table);

@@ -2,12 +2,14 @@ import { getFullName } from '#/core/getFullName';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 
-export const isPublished = ({ status }: ProductCard) => status === 'published';
+type Offer = Pick<ProductCard, 'status' | 'price' | 'is_buy'>;
 
-export const isPaid = (course: ProductCard) => isPublished(course) && (course.price ?? 0) > 0;
+export const isPublished = ({ status }: Offer) => status === 'published';
+
+export const isPaid = (course: Offer) => isPublished(course) && (course.price ?? 0) > 0;
 
 /** Whether the user may study the course: it is theirs, or their subscription covers it. */
-export const canStudy = (course: ProductCard, isSubscriptionActive: boolean) =>
+export const canStudy = (course: Offer, isSubscriptionActive: boolean) =>
   Boolean(course.is_buy) || (isSubscriptionActive && isPaid(course));
 
 /** The shortest title that the platform gives. */

@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { courseApi } from '#/core/api/courseApi';
+import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { type Course, courseOfReply } from '#/core/records/Course';
 import type { PreviewStep } from '#/core/records/PreviewCollection';
 import { useRequest } from '#/core/requests/useRequest';
 import type { CollapsibleTabViewHandle } from '#/widgets/AppCollapsibleTabView';
+import { canStudy } from '../cards/courseFacts';
 import { usePageVideo } from './preview/usePageVideo';
 
 interface Failure {
@@ -32,10 +34,13 @@ export function useProductInfo(productId: number | string) {
   const [isFullScreen, setIsFullScreen] = useState(false);
   const { playPreview, ...video } = usePageVideo(course);
 
-  const ownedId = course?.user.is_buy ? course.product.id : 0;
+  // A subscription may have been bought from this very page.
+  const { isSubscriptionActive } = useAuth();
+  const isOpen = course && canStudy({ ...course.product, ...course.user }, isSubscriptionActive);
+  const openId = isOpen ? course.product.id : 0;
   useEffect(() => {
-    if (isFocused && ownedId) navigation.replace('ProductAccess', { productId: ownedId });
-  }, [isFocused, ownedId]);
+    if (isFocused && openId) navigation.replace('ProductAccess', { productId: openId });
+  }, [isFocused, openId]);
 
   function goBack() {
     if (video.panel.isOpen) video.closePanel();

@@ -4,6 +4,7 @@ import { accepted } from '#/core/http/accepted';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { createPayment } from './paymentRequest';
+import { withApplicationMark } from './withApplicationMark';
 
 /** Leads to the bank for what is left to pay or, when the wallet has paid it all, to the result. */
 export function useGatewayPayment() {
@@ -24,11 +25,4 @@ export function useGatewayPayment() {
       throw new Error();
     }
   };
-}
-
-/** The gateway then leads back into the app, not to the web site. */
-function withApplicationMark(gateway: string): string {
-  const address = new URL(gateway);
-  address.searchParams.set('application', 'new');
-  return address.href;
 }

@@ -12,13 +12,16 @@ import { useCoupon } from './useCoupon';
 import { useGatewayPayment } from './useGatewayPayment';
 import { usePaymentMethod } from './usePaymentMethod';
 
+/** From here on an order may be paid by instalments. */
+const SNAPP_PAY_MINIMUM = 1_000_000;
+
 const useStore = IS_MYKET ? useMyket : useCafebazaar;
 
 /** Everything that the page of the checkout does. */
 export function usePaymentLogic() {
   const checkout = useCheckout();
   const { checkoutDetail, mutateCheckout, useWallet, amount } = checkout;
-  const method = usePaymentMethod(IS_IN_APP_STORE ? 0 : amount);
+  const method = usePaymentMethod(IS_IN_APP_STORE || amount < SNAPP_PAY_MINIMUM ? null : amount);
   const coupon = useCoupon();
   const store = useStore();
   const payAtGateway = useGatewayPayment();

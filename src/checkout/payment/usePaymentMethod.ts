@@ -3,24 +3,27 @@ import { cartApi } from '#/core/api/cartApi';
 import { PaymentMethod } from '#/core/records/PaymentMethod';
 import { useRequest } from '#/core/requests/useRequest';
 
-/** From here on an amount may be paid by instalments. */
-const SNAPP_PAY_MINIMUM = 1_000_000;
-
-/** How the rest of an order is paid, and whether instalments are offered for it. */
-export function usePaymentMethod(amount: number) {
+/** How an amount is paid, and whether instalments are offered for it; without one nothing is asked. */
+export function usePaymentMethod(amount: number | null) {
   const [selectedPaymentMethod, setSelectedPaymentMethod] = useState<PaymentMethod>(
     PaymentMethod.SORVENDA,
   );
   const question =
-    amount >= SNAPP_PAY_MINIMUM
-      ? cartApi.checkPaymentMethodAvailability({ gateway: PaymentMethod.SNAP_PAY, amount })
-      : null;
-  // Each amount has its own answer: none is ever taken for another's.
-  const { data: reply, isLoading: snappPayLoading } = useRequest(question, {
+    amount === null
+      ? null
+      : cartApi.checkPaymentMethodAvailability({ gateway: PaymentMethod.SNAP_PAY, amount });
+  const {
+    data: reply,
+    error,
+    isLoading: snappPayLoading,
+  } = useRequest(question, {
+    // The offer stays in its place while the next amount is looked at. Only that one's answer counts.
+    keepPreviousData: true,
     revalidateOnFocus: false,
     shouldRetryOnError: false,
   });
-  const snappPayResult = (reply?.status && reply.data) || null;
+  const isAnswered = question !== null && !error;
+  const snappPayResult = (isAnswered && reply?.status && reply.data) || null;
   const snappPayAvailable = Boolean(snappPayResult?.eligible);
 
   const isRefused = !snappPayAvailable && !snappPayLoading;

@@ -20,7 +20,7 @@ export const subscriptionApi = {
     http.post<{ data: SubscriptionCoupon }>({ url: 'v1/subscription/coupon/validate', data }),
   /** Answers with the gateway's address, or with the order alone when there is nothing to pay. */
   purchase: (data: SubscriptionPurchase) =>
-    http.post<{ data: { url?: string; order_id?: number } }>({
+    http.post<{ data: { url?: string; id?: number; order_id?: number } }>({
       url: 'v1/subscription/purchase',
       data,
     }),

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { useSWRConfig } from 'swr';
 import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { http } from '#/core/http/http';
@@ -16,6 +16,8 @@ export function AuthProvider({ children }: PropsWithChildren) {
   const [signIn, setSignIn] = useState({ userId: initialState.userId });
   const [subscriptionStatus, setSubscriptionStatus] = useState<SubscriptionStatus | null>(null);
   const [isSubscriptionStatusLoading, setIsLoading] = useState(false);
+
+  const newestInquiry = useRef<symbol>(undefined);
 
   const { userId } = signIn;
 
@@ -43,6 +45,8 @@ export function AuthProvider({ children }: PropsWithChildren) {
 
   const fetchSubscriptionStatus = async () => {
     const token = storage.getToken()?.[0];
+    const inquiry = Symbol();
+    newestInquiry.current = inquiry;
     setIsLoading(true);
     const reply = await subscriptionApi
       .status()
@@ -52,8 +56,11 @@ export function AuthProvider({ children }: PropsWithChildren) {
     if (token !== storage.getToken()?.[0]) return null;
 
     const status = (reply?.status && reply.data) || null;
-    setSubscriptionStatus(status);
-    setIsLoading(false);
+    // One that was asked before a purchase must not take back what the one after it says.
+    if (newestInquiry.current === inquiry) {
+      setSubscriptionStatus(status);
+      setIsLoading(false);
+    }
     return status;
   };
 

@@ -1,12 +1,17 @@
 import { useTheme } from 'design-system';
 import Svg, { Circle, Path } from 'react-native-svg';
 
+interface PaymentPictureProps {
+  isPaid: boolean;
+  size?: number;
+}
+
 /** A receipt with the bank's answer on it. */
-export function PaymentPicture({ isPaid }: { isPaid: boolean }) {
+export function PaymentPicture({ isPaid, size = 160 }: PaymentPictureProps) {
   const { bg, border, icon } = useTheme().color;
   const hue = isPaid ? 'success' : 'danger';
   return (
-    <Svg width={160} height={160} viewBox="0 0 160 160" fill="none" aria-hidden>
+    <Svg width={size} height={size} viewBox="0 0 160 160" fill="none" aria-hidden>
       <Circle cx={80} cy={80} r={70} fill={bg[`${hue}Light`]} />
       <Path
         d="M46 34a8 8 0 0 1 8-8h52a8 8 0 0 1 8 8v84l-11.3-8-11.4 8-11.3-8-11.3 8-11.4-8-11.3 8Z"

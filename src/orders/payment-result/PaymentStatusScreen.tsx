@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import type { AnyParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { reportFailure } from '#/platform/crashReport';
+import { SubscriptionPaymentStatusScreen } from '#/subscriptions/payment-result/SubscriptionPaymentStatusScreen';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { PaymentFailedScreen } from './PaymentFailedScreen';
 import { PaymentResultPage } from './PaymentResultPage';
@@ -19,8 +20,7 @@ export function PaymentStatusScreen({
     if (!id) reportFailure(new Error('payment/status'), { screen: 'PaymentStatus', params });
   }, [id]);
 
-  // A subscription's result has a page of its own, which comes with the subscriptions.
-  if (type === 'subscription') return null;
+  if (type === 'subscription') return <SubscriptionPaymentStatusScreen params={params} />;
   return <CoursePaymentResult params={params} />;
 }
 

@@ -1,7 +1,8 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
 import { PageModal } from '#/widgets/PageModal';
+import { TermsList } from './TermsList';
 import { TermsPicture } from './TermsPicture';
 
 interface TermsModalProps {
@@ -26,27 +27,12 @@ export function TermsModal({ visible, onClose }: TermsModalProps) {
       <AppText accessibilityRole="header" variant="Headline_sm">
         {t('subscription.privacyAndPolicyTitle')}
       </AppText>
-      {TERMS.map((key) => (
-        <View key={key} style={styles.term}>
-          <View style={styles.bullet} />
-          <AppText style={styles.text}>{t(key)}</AppText>
-        </View>
-      ))}
+      <TermsList terms={TERMS} bulletSize={4} />
     </PageModal>
   );
 }
 
-const createTermsStyles = ({ color, radius, spacing }: Theme) =>
+const createTermsStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     content: { alignItems: 'flex-end', gap: spacing.sds_16, padding: spacing.sds_24 },
-    term: { flexDirection: 'row-reverse', gap: spacing.sds_8 },
-    bullet: {
-      width: 4,
-      height: 4,
-      // Halfway down the first line.
-      marginTop: spacing.sds_12,
-      borderRadius: radius.full,
-      backgroundColor: color.text.primary,
-    },
-    text: { flex: 1 },
   });

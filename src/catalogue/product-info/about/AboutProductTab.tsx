@@ -2,6 +2,7 @@ import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { Course } from '#/core/records/Course';
 import type { PreviewStep } from '#/core/records/PreviewCollection';
+import { AboutCourseSubscriptionCard } from '#/subscriptions/AboutCourseSubscriptionCard';
 import { t } from '#/texts/t';
 import { SuggestedSection } from '../../sections/SuggestedSection';
 import { CertificateCard } from './CertificateCard';
@@ -34,6 +35,7 @@ export function AboutProductTab({ course, onPlayLesson }: AboutProductTabProps) 
       {chapters.length > 0 && (
         <CourseChaptersSection product={product} chapters={chapters} onPlayLesson={onPlayLesson} />
       )}
+      <AboutCourseSubscriptionCard style={styles.subscriptionCard} />
       {isPublished ? (
         <CourseContentsSection product={product} />
       ) : (
@@ -67,5 +69,6 @@ const createAboutProductTabStyles = ({ color, spacing }: Theme) =>
       paddingBottom: 130,
       backgroundColor: color.bg.primary,
     },
+    subscriptionCard: { marginVertical: spacing.sds_24 },
     fullWidth: { marginHorizontal: -spacing.sds_16 },
   });

@@ -1,8 +1,8 @@
 import { commonStyles } from 'design-system';
 import type { CheckoutFinancial } from '#/core/records/CheckoutDetail';
 import { t } from '#/texts/t';
+import { Divider } from '#/widgets/Divider';
 import { getDiscounts } from '../checkoutAmounts';
-import { Divider } from './Divider';
 import { SummaryRow } from './SummaryRow';
 
 interface PaymentSummaryProps {

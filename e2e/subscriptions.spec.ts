@@ -1,0 +1,153 @@
+import type { Page } from '@playwright/test';
+import { startServer } from '../demo-server/startServer';
+import { type DemoServer, expect, test } from './fixtures';
+import { signIn } from './signIn';
+
+/** He has no subscription. */
+const REZA = '09120000002';
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const payButton = (page: Page) => button(page, 'تأیید و پرداخت');
+const applyButton = (page: Page) => button(page, 'اعمال کد تخفیف');
+
+const bodiesOf = async (server: DemoServer, path: string) =>
+  (await server.requests()).filter((request) => request.path === path).map(({ body }) => body);
+
+async function openCheckout(page: Page) {
+  await page.goto('/');
+  await page.getByText('اینجا کلیک کنید').click();
+  await button(page, 'یک‌ساله').click();
+  await button(page, 'فعال‌سازی اشتراک یک‌ساله').click();
+  await expect(payButton(page)).toBeVisible();
+}
+
+test('a visitor buys a plan from a course that they then study', async ({ page, server }) => {
+  test.slow();
+  await page.goto('/courses/1050');
+  await button(page, 'فعال‌سازی اشتراک').click();
+  await expect(page.getByRole('radio', { name: 'یک‌ساله' })).toBeChecked();
+  await page.getByRole('radio', { name: 'شش‌ماهه' }).click();
+  await button(page, 'تأیید و فعال‌سازی').click();
+
+  await page.getByLabel('شماره موبایل').fill(REZA);
+  await button(page, 'تأیید و دریافت کد').click();
+  await page.getByLabel('کد تأیید را وارد کنید').last().fill('12345');
+
+  await expect(page.getByText('اشتراک شش‌ماهه', { exact: true })).toBeVisible();
+  await page.getByText('کد تخفیف دارید؟').click();
+  await page.getByLabel('افزودن کد تخفیف').fill(' OFF10 ');
+  await applyButton(page).click();
+  await expect(page.getByText('1,080,000 تومان')).toBeVisible();
+
+  const opened = page.waitForEvent('popup');
+  await payButton(page).click();
+  const bank = await opened;
+  await expect(bank.getByText('۱٬۰۸۰٬۰۰۰ تومان')).toBeVisible();
+  expect(bank.url()).toContain('application=new');
+  expect(await bodiesOf(server, 'v1/subscription/purchase')).toEqual([
+    { plan_id: 9, gateway: 'auto', platform: 'application', coupon_code: 'OFF10' },
+  ]);
+  // The checkout has closed behind the bank's page.
+  await expect(payButton(page)).toBeHidden();
+
+  await button(bank, 'پرداخت').click();
+  await expect(bank.getByText('اشتراک شش‌ماهه سوروندا برای شما فعال شد')).toBeVisible({
+    timeout: 20_000,
+  });
+  await button(bank, 'جزئیات اشتراک').click();
+  await expect(bank.getByText('زمان باقی‌مانده: 180 روز')).toBeVisible();
+  await button(bank, 'جستجو و شروع یادگیری').last().click();
+  await expect(bank.getByText('شروع یادگیری').first()).toBeVisible();
+  await expect(button(bank, 'افزودن به سبد خرید')).toHaveCount(0);
+  await expect(bank.getByText('اینجا کلیک کنید')).toBeHidden();
+
+  await bank.goto('/courses/1050');
+  await expect(bank.getByText('سرفصل‌ها')).toBeVisible();
+});
+
+test('whatever goes wrong at the checkout, what was typed stays, and one press pays once', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await openCheckout(page);
+  await page.getByText('کد تخفیف دارید؟').click();
+  const field = page.getByLabel('افزودن کد تخفیف');
+  await field.fill('OFF20');
+  await applyButton(page).click();
+  await expect(page.getByText('کد تخفیف معتبر نیست.')).toBeVisible();
+
+  await page.context().setOffline(true);
+  await payButton(page).click();
+  await expect(page.getByText('اتصال اینترنت').first()).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(field).toHaveValue('OFF20');
+
+  await expect(payButton(page)).toBeEnabled();
+  const { x = 0, y = 0 } = (await payButton(page).boundingBox()) ?? {};
+  const gateway = page.waitForEvent('popup');
+  for (let press = 0; press < 4; press++) await page.mouse.click(x + 20, y + 20, { delay: 40 });
+  await gateway;
+  expect(await bodiesOf(server, 'v1/subscription/purchase')).toHaveLength(1);
+});
+
+test('instalments are only offered for the amount that the lender takes', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await openCheckout(page);
+  await page.getByText('سایر روش‌های پرداخت').click();
+  const instalments = page.getByRole('radio', { name: 'پرداخت اقساطی اسنپ‌پی' });
+  await instalments.click();
+  await expect(instalments).toBeChecked();
+
+  await server.reply({ path: 'payment/check-eligibility', status: 500 });
+  await page.getByText('کد تخفیف دارید؟').click();
+  await page.getByLabel('افزودن کد تخفیف').fill('OFF10');
+  await applyButton(page).click();
+  await expect(instalments).toBeHidden();
+  await expect(page.getByRole('radio', { name: 'پرداخت آنلاین' })).toBeChecked();
+});
+
+test('a plan that costs nothing more is active at once', async ({ page, server }) => {
+  await signIn(page);
+  await openCheckout(page);
+  await server.reply({
+    path: 'v1/subscription/purchase',
+    body: { data: { order_id: 9120 } },
+  });
+  const status = { is_active: true, title: 'یک‌ساله' };
+  await server.reply({ path: 'v1/subscription/status', body: { data: status } });
+  await payButton(page).click();
+  await expect(page.getByText('شماره سفارش : 9120')).toBeVisible();
+  await expect(button(page, 'جزئیات اشتراک')).toBeDisabled();
+  await button(page, 'جستجو و شروع یادگیری').click();
+  await expect(page.getByRole('tab', { name: 'خانه' })).toBeVisible();
+  await expect(page.getByText('اینجا کلیک کنید')).toBeHidden();
+});
+
+test('a link that says "paid" is believed only while the platform agrees', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/orders?type=subscription&status=TRUE&id=7&order_id=9120');
+  await expect(page.getByText('متأسفانه پرداخت شما ناموفق بود.')).toBeVisible();
+  await button(page, 'پرداخت مجدد').click();
+  await expect(button(page, 'انتخاب و فعال‌سازی اشتراک')).toBeVisible();
+  await button(page, 'بازگشت').click();
+  await expect(page.getByRole('tab', { name: 'خانه' })).toBeVisible();
+});
+
+test('the edition of an app store only tells where plans are sold', async ({ page }) => {
+  const store = await startServer({ port: 0, settings: { TargetStore: 'Myket' } });
+  await page.goto(`${store.url}/courses/1050`);
+  await expect(page.getByText('سرفصل').first()).toBeVisible();
+  await expect(page.getByText('همه با یک اشتراک')).toBeHidden();
+  // Only a failed payment leads to the plans here.
+  await page.goto(`${store.url}/orders?type=subscription&status=false`);
+  await button(page, 'پرداخت مجدد').click();
+  await button(page, 'فعال‌سازی اشتراک شش‌ماهه').click();
+  await page.getByText('sorvenda.org/subscription').click();
+  await expect(page.getByText('آدرس اشتراک کپی شد.')).toBeVisible();
+  store.close();
+});

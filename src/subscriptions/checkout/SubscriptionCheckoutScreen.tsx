@@ -1,0 +1,59 @@
+import { AppText, Spinner, useStyledTheme, useTheme } from 'design-system';
+import { ScrollView, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { t } from '#/texts/t';
+import { createCheckoutStyles } from './createCheckoutStyles';
+import { SubscriptionDiscountSection } from './SubscriptionDiscountSection';
+import { SubscriptionPaymentSection } from './SubscriptionPaymentSection';
+import { SubscriptionPlanSummary } from './SubscriptionPlanSummary';
+import { useSubscriptionCheckout } from './useSubscriptionCheckout';
+
+/** Another plan starts anew: no coupon is taken over to it. */
+export const SubscriptionCheckoutScreen = ({
+  route: {
+    params: { planId },
+  },
+}: ScreenProps<'SubscriptionCheckout'>) => <PlanCheckout key={planId} planId={planId} />;
+
+function PlanCheckout({ planId }: { planId: number }) {
+  const checkout = useSubscriptionCheckout(planId);
+  const { selectedPlan, coupon } = checkout;
+  const { color } = useTheme();
+  const styles = useStyledTheme(createCheckoutStyles);
+
+  if (!selectedPlan) {
+    return (
+      <View style={[styles.page, styles.loading]}>
+        <Spinner size={28} color={color.icon.brand} />
+      </View>
+    );
+  }
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
+      <SubscriptionPlanSummary plan={selectedPlan} appliedCoupon={coupon.appliedCoupon} />
+      <SubscriptionDiscountSection {...coupon} />
+      <SubscriptionPaymentSection
+        {...checkout.method}
+        paying={checkout.paying}
+        onPaymentPress={checkout.handlePaymentPress}
+      />
+      <AppText
+        role="link"
+        variant="Body_sm"
+        color="secondary"
+        textAlign="center"
+        onPress={checkout.openPrivacyPolicy}
+      >
+        {t('subscription.paymentAgreement1')}
+        <AppText variant="Body_sm" color="brand" style={styles.terms}>
+          {t('subscription.paymentAgreement2')}
+        </AppText>
+        {t('subscription.paymentAgreement3')}
+      </AppText>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,107 @@
+import { AppText, Icon, useStyledTheme } from 'design-system';
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { formatPrice } from '#/core/product/price';
+import type { SubscriptionCoupon } from '#/core/records/SubscriptionCoupon';
+import { MarkedText } from '#/texts/MarkedText';
+import { t } from '#/texts/t';
+import { AppButton } from '#/widgets/AppButton';
+import { Icon as AppIcon } from '#/widgets/Icon';
+import { Input } from '#/widgets/Input';
+import { getCouponDiscount } from './coupon';
+import { createCheckoutStyles } from './createCheckoutStyles';
+
+interface SubscriptionDiscountSectionProps {
+  appliedCoupon: SubscriptionCoupon | undefined;
+  codeValue: string;
+  couponMessage: string;
+  codeLoading: boolean;
+  onCodeChange: (text: string) => void;
+  onApplyDiscount: () => void;
+  onRemoveDiscount: () => void;
+}
+
+/** Takes a coupon, or shows what it takes off. */
+export function SubscriptionDiscountSection(props: SubscriptionDiscountSectionProps) {
+  const [isUnfolded, setIsUnfolded] = useState(false);
+  const styles = useStyledTheme(createCheckoutStyles);
+  const discount = getCouponDiscount(props.appliedCoupon);
+
+  if (discount > 0) {
+    return (
+      <View style={styles.card}>
+        <SectionTitle text={t('cart.discountCode')} />
+        <View style={styles.row}>
+          <AppText variant="Body_sm" numberOfLines={2} style={styles.shrinking}>
+            <MarkedText
+              textKey="subscription.couponDiscountAmountOff"
+              values={{ amount: formatPrice(discount), toman: t('common.toman') }}
+              elements={{
+                unit: (stretch) => <AppText variant="Title_md_demibold">{stretch}</AppText>,
+              }}
+            />
+          </AppText>
+          <AppButton
+            title={t('subscription.removeCoupon')}
+            color="secondary"
+            variant="outline"
+            inProgress={props.codeLoading}
+            onPress={() => {
+              props.onRemoveDiscount();
+              setIsUnfolded(false);
+            }}
+          />
+        </View>
+      </View>
+    );
+  }
+
+  if (isUnfolded) {
+    return (
+      <View style={styles.card}>
+        <SectionTitle text={t('cart.discountCode')} />
+        <Input
+          mode="outlined"
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={props.codeValue}
+          onChangeText={props.onCodeChange}
+          onSubmitEditing={props.onApplyDiscount}
+          placeholder={t('cart.addDiscountCode')}
+          errorMessage={props.couponMessage}
+          suffixComponent={
+            <AppButton
+              title={t('cart.discountCode')}
+              color="secondary"
+              disabled={!props.codeValue}
+              inProgress={props.codeLoading}
+              onPress={props.onApplyDiscount}
+            />
+          }
+        />
+      </View>
+    );
+  }
+
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={false}
+      onPress={() => setIsUnfolded(true)}
+      style={[styles.card, styles.row]}
+    >
+      <SectionTitle text={t('subscription.haveDiscountCode')} />
+      <AppIcon name="chevron-down" size={14} />
+    </Pressable>
+  );
+}
+
+function SectionTitle({ text }: { text: string }) {
+  const styles = useStyledTheme(createCheckoutStyles);
+  return (
+    <View style={styles.title}>
+      <Icon name="Discount1" size={20} color="brand" />
+      <AppText variant="Title_md_medium">{text}</AppText>
+    </View>
+  );
+}

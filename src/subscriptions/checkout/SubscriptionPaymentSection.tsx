@@ -1,0 +1,100 @@
+import { AppText, useStyledTheme } from 'design-system';
+import { type ComponentProps, useState } from 'react';
+import { Pressable, View } from 'react-native';
+import type { PaymentEligibility } from '#/core/records/PaymentEligibility';
+import { PaymentMethod } from '#/core/records/PaymentMethod';
+import { t } from '#/texts/t';
+import { AppButton } from '#/widgets/AppButton';
+import { Icon } from '#/widgets/Icon';
+import { PaymentTypeCard } from '#/widgets/PaymentTypeCard';
+import { AppRadio } from './AppRadio';
+import { createCheckoutStyles } from './createCheckoutStyles';
+
+interface SubscriptionPaymentSectionProps {
+  paying: boolean;
+  selectedPaymentMethod: PaymentMethod;
+  onSelectPaymentMethod: (method: PaymentMethod) => void;
+  snappPayAvailable: boolean;
+  snappPayLoading: boolean;
+  snappPayResult: PaymentEligibility | null;
+  onPaymentPress: () => void;
+}
+
+/** Who takes the money, and the way there. */
+export function SubscriptionPaymentSection({
+  paying,
+  selectedPaymentMethod,
+  onSelectPaymentMethod,
+  snappPayAvailable,
+  snappPayLoading,
+  snappPayResult,
+  onPaymentPress,
+}: SubscriptionPaymentSectionProps) {
+  const [showOtherPayments, setShowOtherPayments] = useState(false);
+  const styles = useStyledTheme(createCheckoutStyles);
+  return (
+    <View style={styles.card}>
+      <MethodOption
+        icon="BankCardinformation1"
+        title={t('common.onlinePayment')}
+        description={t('cart.paymentGateway')}
+        active={selectedPaymentMethod === PaymentMethod.SORVENDA}
+        onSelect={() => onSelectPaymentMethod(PaymentMethod.SORVENDA)}
+      />
+      {snappPayAvailable && (
+        <Pressable
+          role="button"
+          aria-expanded={showOtherPayments}
+          hitSlop={8}
+          onPress={() => setShowOtherPayments(!showOtherPayments)}
+          style={styles.title}
+        >
+          <Icon name={showOtherPayments ? 'chevron-up' : 'chevron-down'} size={14} />
+          <AppText variant="Title_sm" color="secondary">
+            {t('subscription.otherPaymentMethod')}
+          </AppText>
+        </Pressable>
+      )}
+      {snappPayAvailable && showOtherPayments && (
+        <MethodOption
+          image={require('#/assets/images/snapppay.svg')}
+          title={t('subscription.snapPayTitle')}
+          description={
+            snappPayLoading
+              ? t('common.loading')
+              : snappPayResult?.description || t('cart.snappPayNotAvailable')
+          }
+          disabled={snappPayLoading}
+          active={selectedPaymentMethod === PaymentMethod.SNAP_PAY}
+          onSelect={() => onSelectPaymentMethod(PaymentMethod.SNAP_PAY)}
+        />
+      )}
+      <AppButton
+        title={t('subscription.confirmAndPay')}
+        size="large"
+        width="full"
+        inProgress={paying}
+        onPress={onPaymentPress}
+      />
+    </View>
+  );
+}
+
+interface MethodOptionProps
+  extends Omit<ComponentProps<typeof PaymentTypeCard>, 'leftComponent' | 'onPress'> {
+  onSelect: () => void;
+}
+
+const MethodOption = ({ onSelect, ...card }: MethodOptionProps) => (
+  <PaymentTypeCard
+    {...card}
+    leftComponent={() => (
+      <AppRadio
+        data={[{ key: 'method', label: '', accessibilityLabel: card.title }]}
+        selected={card.active ? 'method' : undefined}
+        disabled={card.disabled}
+        onChange={onSelect}
+      />
+    )}
+  />
+);

@@ -1,0 +1,46 @@
+import { withApplicationMark } from '#/checkout/payment/withApplicationMark';
+import { subscriptionApi } from '#/core/api/subscriptionApi';
+import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { PaymentMethod } from '#/core/records/PaymentMethod';
+import type { SubscriptionCoupon } from '#/core/records/SubscriptionCoupon';
+import type { SubscriptionPlan } from '#/core/records/SubscriptionPlan';
+import { useAction } from '#/core/requests/useAction';
+import { whileInView } from '#/core/requests/whileWanted';
+import { setPendingSubscriptionPlanTitle } from '../payment-result/pendingPlanTitle';
+
+/** Buys a plan: at the bank or, when nothing is left to pay, at once. */
+export function usePlanPurchase() {
+  const { openUrl } = useOpenUrl();
+  const navigation = useAppNavigation();
+
+  return useAction(
+    async (
+      { id: plan_id, title: planTitle = '' }: SubscriptionPlan,
+      method: PaymentMethod,
+      coupon: SubscriptionCoupon | undefined,
+    ) => {
+      const { status, message, data } = await subscriptionApi
+        .purchase({
+          plan_id,
+          gateway: method === PaymentMethod.SNAP_PAY ? 'snappay' : 'auto',
+          platform: 'application',
+          ...(coupon?.valid && coupon.coupon_code && { coupon_code: coupon.coupon_code }),
+        })
+        .fetch();
+
+      if (status && data?.url) {
+        // The way back from the bank doesn't name the plan.
+        setPendingSubscriptionPlanTitle(planTitle);
+        await whileInView(openUrl(withApplicationMark(data.url)));
+        navigation.goBack();
+      } else if (status && data?.order_id) {
+        const { id, order_id } = data;
+        const type = 'subscription';
+        navigation.replace('PaymentStatus', { id, order_id, status: 'true', type, planTitle });
+      } else {
+        throw new Error(message);
+      }
+    },
+  );
+}

@@ -1,0 +1,72 @@
+import { AppText, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { AppButton } from '#/widgets/AppButton';
+import { PlanActivationSheets } from '../activation/PlanActivationSheets';
+import { column } from './column';
+import { PlanCard } from './PlanCard';
+import { useSubscriptionPlans } from './useSubscriptionPlans';
+
+/** Where a plan is chosen; only turning until there is one. */
+export function SubscriptionPlans() {
+  const { plans, selectedPlan, handleSelectedPlanChange, activation } = useSubscriptionPlans();
+  const { color } = useTheme();
+  const styles = useStyledTheme(createSubscriptionPlansStyles);
+
+  if (!selectedPlan) {
+    return (
+      <View style={[styles.section, styles.loading]}>
+        <Spinner size={32} color={color.icon.brand} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.section}>
+      <View style={styles.content}>
+        <View>
+          <AppText role="heading" variant="Headline_md">
+            {t('subscription.chooseSubscription')}
+          </AppText>
+          <AppText variant="Body_sm" color="secondary">
+            {t('subscription.chooseBest')}
+          </AppText>
+        </View>
+        <View role="radiogroup" style={styles.choice}>
+          {plans.map(({ id, title }) => {
+            const isSelected = id === selectedPlan.id;
+            return (
+              <AppButton
+                key={id}
+                title={title}
+                size="large"
+                variant={isSelected ? 'fill' : 'outline'}
+                onPress={() => handleSelectedPlanChange(id)}
+                style={[styles.plan, isSelected && styles.selectedPlan]}
+                textStyle={isSelected ? styles.selectedTitle : styles.title}
+              />
+            );
+          })}
+        </View>
+        <PlanCard plan={selectedPlan} onActivatePress={activation.handleActivatePlan} />
+        <PlanActivationSheets activation={activation} />
+      </View>
+    </View>
+  );
+}
+
+const createSubscriptionPlansStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    section: {
+      marginTop: spacing.sds_32,
+      paddingHorizontal: spacing.sds_16,
+      paddingVertical: spacing.sds_24,
+      backgroundColor: color.canvas.secondary,
+    },
+    content: { ...column, gap: spacing.sds_16 },
+    loading: { height: 320, alignItems: 'center', justifyContent: 'center' },
+    choice: { flexDirection: 'row-reverse', gap: spacing.sds_8 },
+    plan: { flex: 1, borderColor: color.border.hover },
+    selectedPlan: { backgroundColor: color.bg.inversePrimary },
+    title: { color: color.text.primary },
+    selectedTitle: { color: color.text.onInverse },
+  });

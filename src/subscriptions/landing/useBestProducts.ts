@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useCart } from '#/cart/CartContext';
+import { formatProductCount, useFormattedProductCount } from '#/cart/productCount';
+import { SKELETON_ITEMS } from '#/catalogue/sections/skeletonItems';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { defaultFilter } from '#/core/records/ExploreParams';
+import { useRequest } from '#/core/requests/useRequest';
+import { type ExploreSearchQuery, exploreApi } from '#/explore/exploreApi';
+import { ALL_CATEGORY_ID, BEST_PRODUCT_CATEGORIES } from './bestProductCategories';
+
+const BEST_PRODUCTS: ExploreSearchQuery = {
+  page: 1,
+  count: 8,
+  sort: 'most_sold',
+  cost: 'not_free',
+  publish_status: 'published',
+  bought: 'exclude',
+};
+
+const DEFAULT_CATEGORIES_COUNT = 300;
+
+export function useBestProducts() {
+  const navigation = useAppNavigation();
+  const [selectedCategoryId, handleCategoryPress] = useState<number>(ALL_CATEGORY_ID);
+  const category = BEST_PRODUCT_CATEGORIES.find(
+    ({ id }) => id === selectedCategoryId && id !== ALL_CATEGORY_ID,
+  );
+  const { data: reply, error } = useRequest(
+    exploreApi.productSearchV2(
+      category ? { ...BEST_PRODUCTS, category_id: String(category.id) } : BEST_PRODUCTS,
+    ),
+  );
+  const { categoriesCount } = useCart().staticData?.statistics ?? {};
+
+  return {
+    selectedCategoryId,
+    handleCategoryPress,
+    products: reply || error ? (reply?.products ?? []) : SKELETON_ITEMS,
+    productsCount: useFormattedProductCount(),
+    categoriesCount: formatProductCount(categoriesCount || DEFAULT_CATEGORIES_COUNT),
+    handleSeeAllPress: () =>
+      navigation.navigate('Explore', {
+        startWithSearch: false,
+        sortBy: 'most_sold',
+        filters: {
+          ...defaultFilter,
+          publishStatus: 'published',
+          costType: 'not_free',
+          ...(category && { categories: [{ id: category.id, name: category.title }] }),
+        },
+      }),
+  };
+}

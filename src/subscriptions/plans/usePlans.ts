@@ -1,0 +1,15 @@
+import { useState } from 'react';
+import { subscriptionApi } from '#/core/api/subscriptionApi';
+import type { SubscriptionPlan } from '#/core/records/SubscriptionPlan';
+import { useRequest } from '#/core/requests/useRequest';
+
+const NO_PLANS: readonly SubscriptionPlan[] = [];
+
+/** The plans on sale, in the platform's order. Once known they stay, also when it refuses later. */
+export function usePlans({ isWanted = true } = {}): readonly SubscriptionPlan[] {
+  const { data: reply } = useRequest(isWanted ? subscriptionApi.plans() : null);
+  const [plans, setPlans] = useState(NO_PLANS);
+  const received = reply?.status ? (reply.data ?? NO_PLANS) : plans;
+  if (received !== plans) setPlans(received);
+  return received;
+}
