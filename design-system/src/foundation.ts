@@ -10,4 +10,4 @@ export { PageSelector, type PageSelectorProps } from './pagination/PageSelector'
 export { liftSnacks } from './snack/snackLift';
 export { inReadingOrder } from './text/inReadingOrder';
 export { stylesOf } from './theme/stylesOf';
-export { FAFontNames } from './theme/typography';
+export { ENFontNames, FAFontNames } from './theme/typography';

@@ -3,7 +3,7 @@ import { FAFontNames } from 'design-system/foundation';
 import type { TextStyle } from 'react-native';
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { containsPersianLetters } from '#/core/validation/validators';
-import { type HtmlFlow, HtmlText } from '#/widgets/html-text/HtmlText';
+import { HtmlText } from '#/widgets/html-text/HtmlText';
 
 const FONT_FAMILIES = {
   regular: FAFontNames.Regular,
@@ -54,7 +54,6 @@ export function RenderExam({
       }}
       // An exam of a language course asks in that language.
       flow={{ direction: containsPersianLetters(content) ? 'rtl' : 'ltr', align: 'right' }}
-      getFlow={({ tag }, around) => (tag === 'pre' ? CODE : around)}
       draw={{
         img: ({ attributes }) => (
           <AppImage
@@ -73,4 +72,3 @@ export function RenderExam({
 }
 
 const BOLD: TextStyle = { fontFamily: FAFontNames.DemiBold };
-const CODE: HtmlFlow = { direction: 'ltr', align: 'left' };

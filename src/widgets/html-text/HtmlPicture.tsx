@@ -7,9 +7,11 @@ interface HtmlPictureProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture in its own size, or as wide as the text. */
+/** A picture in its own size, or as wide as the text; nothing in place of one that is missing. */
 export function HtmlPicture({ uri, style }: HtmlPictureProps) {
   const [size, setSize] = useState({ width: 1600, height: 900 });
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed) return null;
   return (
     // The limit stands on a view of its own: a phone takes a height from the width before its limit.
     <View style={[{ width: '100%', maxWidth: size.width, alignSelf: 'center' }, style]}>
@@ -18,6 +20,7 @@ export function HtmlPicture({ uri, style }: HtmlPictureProps) {
         onLoad={({ source: { width, height } }) => {
           if (width > 0 && height > 0) setSize({ width, height });
         }}
+        onError={() => setHasFailed(true)}
         style={{ width: '100%', aspectRatio: size.width / size.height }}
       />
     </View>

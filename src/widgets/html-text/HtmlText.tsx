@@ -24,13 +24,16 @@ export interface HtmlFlow {
 interface HtmlLook {
   styles: HtmlStyles;
   onLinkPress: (address: string) => void;
-  /** How an element flows that stands in another flow; without it all flow alike. */
+  /** How an element flows that stands in another flow; without it only programs have a way of their own. */
   getFlow?: (box: HtmlBox, around: HtmlFlow) => HtmlFlow;
   /** Draws an element with what is in it, in place of the plain box. Frames are drawn by it alone. */
   draw?: Partial<Record<string, (box: HtmlBox, content: ReactNode, flow: HtmlFlow) => ReactNode>>;
 }
 
 const FROM_RIGHT: HtmlFlow = { direction: 'rtl', align: 'right' };
+const FROM_LEFT: HtmlFlow = { direction: 'ltr', align: 'left' };
+
+const flowOf = ({ tag }: HtmlBox, around: HtmlFlow) => (tag === 'pre' ? FROM_LEFT : around);
 
 interface HtmlTextProps extends HtmlLook {
   html: string;
@@ -69,7 +72,7 @@ interface BoxProps extends Omit<BlocksProps, 'blocks'> {
 
 function Box({ box, place, parentTag, ...look }: BoxProps) {
   const { tag, attributes, blocks } = box;
-  const flow = look.getFlow?.(box, look.flow) ?? look.flow;
+  const flow = (look.getFlow ?? flowOf)(box, look.flow);
   const own = look.styles.tags[tag];
   const content = blocks.length > 0 && (
     <Blocks
@@ -108,17 +111,29 @@ interface LineProps extends HtmlLook {
 /** A line may begin with a word of the other direction, and still runs its own way. */
 const marks = { rtl: '\u200F', ltr: '\u200E' };
 
+/** A line in another language than the text around it ends where that language has its full stop. */
+const isForeign = (runs: HtmlRun[]) => {
+  const text = runs.map((run) => run.text).join('');
+  return /[a-z]/i.test(text) && !/[\u0590-\u08ff]/.test(text);
+};
+
 function Line({ runs, textStyle, flow, styles, onLinkPress }: LineProps) {
-  const mark = marks[flow.direction];
+  const direction = isForeign(runs) ? 'ltr' : flow.direction;
+  const mark = marks[direction];
+  const linkColor = styles.tags.a?.text?.color;
   return (
-    <NativeText style={[textStyle, { textAlign: flow.align, writingDirection: flow.direction }]}>
+    <NativeText style={[textStyle, { textAlign: flow.align, writingDirection: direction }]}>
       {mark}
       {runs.map(({ text, tags, href, colors }, index) => (
         <NativeText
           key={String(index)}
           role={href ? 'link' : undefined}
           onPress={href ? () => onLinkPress(href) : undefined}
-          style={[tags.map((tag) => styles.tags[tag]?.text), styles.hasOwnColors && colors]}
+          style={[
+            tags.map((tag) => styles.tags[tag]?.text),
+            styles.hasOwnColors && colors,
+            !!href && !!linkColor && { color: linkColor },
+          ]}
         >
           {text.replaceAll('\n', `\n${mark}`)}
         </NativeText>

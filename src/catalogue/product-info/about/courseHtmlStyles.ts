@@ -1,4 +1,5 @@
 import type { Theme } from 'design-system';
+import { ENFontNames } from 'design-system/foundation';
 import type { HtmlStyles } from '#/widgets/html-text/HtmlText';
 
 /** The look of what the platform writes about a course. */
@@ -9,6 +10,8 @@ export function createCourseHtmlStyles(theme: Theme): HtmlStyles {
 
   const text = { ...typography.Body_md, color: color.text.secondary };
   const strong = { text: { fontFamily: demibold, color: color.text.primary } };
+  // Its digits stand as they are written.
+  const code = { fontFamily: ENFontNames.Regular, color: color.text.primary };
   const emphasis = { text: { fontStyle: 'italic' } } as const;
   const heading = (fontSize: number, lineHeight: number, marginTop: number) => ({
     text: { ...strong.text, fontSize, lineHeight, fontWeight: 600 } as const,
@@ -36,6 +39,8 @@ export function createCourseHtmlStyles(theme: Theme): HtmlStyles {
       em: emphasis,
       i: emphasis,
       a: { text: { fontFamily: medium, color: color.link.linkDefault } },
+      pre: { text: code, box: { marginBottom: spacing.sds_8 } },
+      code: { text: code },
       ul: list,
       ol: list,
       img: { box: { marginVertical: spacing.sds_8 } },

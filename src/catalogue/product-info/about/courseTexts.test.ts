@@ -8,12 +8,12 @@ import { getStageIndex } from './publishStages';
 
 test('objectives are plain texts in the order of their priority', () => {
   const klo = [
-    { id: 1, objective: '<p>دو&nbsp;واژه</p>', priority: 2 },
+    { id: 1, objective: '<p>دو&nbsp;واژه &amp;lt; &lt;b&gt;</p>', priority: 2 },
     { id: 2, objective: '<p><br></p>', priority: 1 },
     { id: 3, objective: 'بدون <b>اولویت' },
     { id: 4, objective: 'همراه اولی <', priority: 2 },
   ];
-  expect(getObjectives(klo)).toEqual(['بدون اولویت', 'دو واژه', 'همراه اولی']);
+  expect(getObjectives(klo)).toEqual(['بدون اولویت', 'دو واژه &lt; <b>', 'همراه اولی']);
   expect(getObjectives('' as unknown as Product['klo'])).toEqual([]);
 });
 

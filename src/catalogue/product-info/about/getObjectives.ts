@@ -1,3 +1,4 @@
+import { decodeReferences } from '#/core/decodeReferences';
 import type { Product } from '#/core/records/Product';
 
 /** What a course teaches, as plain texts in their order. */
@@ -10,7 +11,6 @@ export function getObjectives(klo: Product['klo']): string[] {
 }
 
 const toPlainText = (html: string) =>
-  html
-    .replace(/<[^>]*(>|$)/g, '')
-    .replaceAll('&nbsp;', ' ')
+  decodeReferences(html.replace(/<[^>]*(>|$)/g, ''))
+    .replaceAll('\u00a0', ' ')
     .trim();
