@@ -21,7 +21,7 @@ const festival_new = { price_on_festival: 700 };
 test.each([
   ['as listed', { price: 1000 }, 1000],
   ['discounted', { price: 1000, price_after_discount: 800 }, 800],
-  ['discounted to nothing', { price: 1000, price_after_discount: 0 }, 0],
+  ['without a discount', { price: 1000, price_after_discount: 0 }, 1000],
   ['in a campaign', { price: 1000, price_after_discount: 800, festival_new }, 700],
   ['free in a campaign', { price: 0, festival_new }, null],
 ])('the sale price of a product that is %s', (_, product, expected) => {

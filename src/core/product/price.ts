@@ -21,5 +21,6 @@ export function getProductSalePrice(
 ): number | null {
   if (!product.price) return null;
   if (product.festival_new) return product.festival_new.price_on_festival ?? product.price;
-  return product.price_after_discount ?? product.price;
+  // Lists send 0 where there is no discount; a course is free by its price alone.
+  return product.price_after_discount || product.price;
 }
