@@ -13,8 +13,8 @@ export interface AppImageProps {
   /** Width by height: the picture spans its parent and takes the height that this gives. */
   aspectRatio?: number;
   resizeMode?: 'contain' | 'cover';
-  /** Shown in place of a missing or failed picture. */
-  placeholder?: LocalPicture;
+  /** Shown in place of a missing or failed picture; null lets through what lies beneath. */
+  placeholder?: LocalPicture | null;
   placeholderStyle?: StyleProp<ImageStyle>;
   /** Keeps touches from what lies beneath the picture. */
   zoomable?: boolean;
@@ -65,7 +65,7 @@ export const AppImage = memo(function AppImage({
         draggable={false}
         style={[
           styles.image,
-          !isShown && [styles.placeholder, placeholderStyle],
+          !isShown && placeholder !== null && [styles.placeholder, placeholderStyle],
           aspectRatio ? { aspectRatio } : styles.imageFullHeight,
         ]}
       />

@@ -28,7 +28,12 @@ export const InstructorHorizontalItem = memo(function InstructorHorizontalItem({
     >
       <View style={styles.photo}>
         {!!profile_picture && (
-          <AppImage source={profile_picture} resizeMode="cover" style={StyleSheet.absoluteFill} />
+          <AppImage
+            source={profile_picture}
+            resizeMode="cover"
+            placeholder={null}
+            style={StyleSheet.absoluteFill}
+          />
         )}
       </View>
       <View style={styles.texts}>

@@ -23,10 +23,14 @@ export function InstructorCard({ instructor }: { instructor: Instructor }) {
     >
       <SoftRadialBackground />
       <View style={styles.avatar}>
-        {profile_picture ? (
-          <AppImage source={profile_picture} resizeMode="cover" style={styles.picture} />
-        ) : (
-          <Icon name="Profile" size={32} color="onBrandLight" />
+        <Icon name="Profile" size={32} color="onBrandLight" />
+        {!!profile_picture && (
+          <AppImage
+            source={profile_picture}
+            resizeMode="cover"
+            placeholder={null}
+            style={StyleSheet.absoluteFill}
+          />
         )}
       </View>
       <View style={styles.texts}>
@@ -66,7 +70,6 @@ const createInstructorCardStyles = ({ border, color, radius, spacing }: Theme) =
       borderRadius: radius.full,
       backgroundColor: color.bg.brandLight,
     },
-    picture: { width: AVATAR_SIZE, height: AVATAR_SIZE },
     texts: { flex: 1 },
     subtitle: { marginTop: spacing.sds_4 },
   });
