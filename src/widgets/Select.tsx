@@ -105,7 +105,7 @@ export function Select<Id extends string | number>({
 
 const createSelectStyles = ({ color, radii, spacing }: AppTheme) =>
   StyleSheet.create({
-    label: { marginBottom: spacing.sizeSpacing2, color: color.selectBox.title },
+    label: { marginBottom: spacing.sizeSpacing2, color: color.text.onBackground },
     box: {
       flexDirection: 'row-reverse',
       alignItems: 'center',

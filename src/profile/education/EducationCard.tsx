@@ -23,7 +23,7 @@ export function EducationCard({
 }: EducationCardProps) {
   const styles = useStyledTheme(createEducationStyles);
   const titleIn = (items: readonly PickerItem[], id?: string) =>
-    items.find((item) => item.id === String(id))?.title ?? '';
+    items.find((item) => item.id === id)?.title ?? '';
   const title = `${titleIn(degreeData, data.degree)} ${titleIn(educationData, data.field)}`.trim();
   const start = writeMonth(data.start_date);
 

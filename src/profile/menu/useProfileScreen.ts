@@ -3,9 +3,9 @@ import { useProfile } from '#/account/useProfile';
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { useAuth } from '#/core/auth/useAuth';
 import { IS_IN_APP_STORE } from '#/core/http/editions';
+import { notePage } from '#/core/navigation/notePage';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
-import { whileInView } from '#/core/requests/whileWanted';
 import { useOfflineData } from '#/offline/useOfflineData';
 import { authApi } from '#/sign-in/api/authApi';
 import { getUserDisplayName } from './getUserDisplayName';
@@ -19,16 +19,14 @@ export function useProfileScreen() {
   const hasDownloaded = useOfflineData((db) => Object.keys(db.getLessonIds()).length > 0);
   const [logoutSheetVisible, setLogoutSheetVisible] = useState(false);
 
-  // Once the server has ended the session, this device must not go on as if it lasted.
-  const endSession = async () => {
-    await authApi.logout().fetchInBackground();
-    await logout();
-  };
-
   const { run: onLogoutAccept, isRunning: logoutLoading } = useAction(
     async () => {
-      await whileInView(endSession());
-      navigation.navigate('MainStack', { screen: 'Home' });
+      const isInView = notePage();
+      // The server has ended the session: this device follows, even when the page was left.
+      await authApi.logout().fetchInBackground();
+      // Both at once: drawn without its user, the tab would ask to sign in.
+      logout();
+      if (isInView()) navigation.navigate('MainStack', { screen: 'Home' });
     },
     { report: { screen: 'Profile Screen', Msg: 'Logout Failed' }, onError: () => {} },
   );

@@ -253,7 +253,7 @@ export const createColors = (mode: 'light' | 'dark') => {
     },
     profileItem: {
       title: palette.primary10,
-      icon: palette.primary09,
+      icon: pick('primary09', 'primary04'),
       arrowBack: palette.zinc05,
       white: palette.white,
       border: palette.zinc03,
@@ -278,7 +278,7 @@ export const createColors = (mode: 'light' | 'dark') => {
       dropDownBg: palette.white,
     },
     education: {
-      primary: palette.primary08,
+      primary: pick('primary08', 'primary04'),
       border: palette.zinc03,
       delete: palette.red06,
     },
