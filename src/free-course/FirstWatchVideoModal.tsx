@@ -1,8 +1,5 @@
-import { AppButton } from 'design-system';
-import { StyleSheet } from 'react-native';
+import { AppBottomSheet, AppText } from 'design-system';
 import { t } from '#/texts/t';
-import { AppText } from '#/widgets/AppText';
-import { BottomSheetLayout } from '#/widgets/sheets/BottomSheetLayout';
 
 interface FirstWatchVideoModalProps {
   show: boolean;
@@ -20,13 +17,14 @@ export const FirstWatchVideoModal = ({
   onWatch,
   onClose,
 }: FirstWatchVideoModalProps) => (
-  <BottomSheetLayout visible={show} hasInput onDropBackPress={onClose}>
-    <AppText color="body2">{title}</AppText>
-    <AppText variant="Caption02" textAlign="center" style={styles.description}>
-      {description}
-    </AppText>
-    <AppButton title={t('freeCourse.viewVideo')} size="lg" width="full" onPress={onWatch} />
-  </BottomSheetLayout>
+  <AppBottomSheet
+    visible={show}
+    title={title}
+    onDropBackPress={onClose}
+    actionButtons={{
+      primary: { title: t('freeCourse.viewVideo'), size: 'lg', onPress: onWatch },
+    }}
+  >
+    <AppText textAlign="center">{description}</AppText>
+  </AppBottomSheet>
 );
-
-const styles = StyleSheet.create({ description: { width: '100%', marginVertical: 12 } });

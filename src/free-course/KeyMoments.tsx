@@ -27,11 +27,13 @@ export function KeyMoments({ moments, activeIndex, onPress }: KeyMomentsProps) {
           isActive={index === activeIndex}
           onPress={() => onPress(index)}
         >
-          <View style={styles.start}>
-            <AppText variant="Body_xxsm" color="onBrandLight" numberOfLines={1}>
-              {start}
-            </AppText>
-          </View>
+          {!!start && (
+            <View style={styles.start}>
+              <AppText variant="Body_xxsm" color="onBrandLight" numberOfLines={1}>
+                {start}
+              </AppText>
+            </View>
+          )}
         </PictureRow>
       ))}
     </CourseSection>

@@ -143,7 +143,6 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
     play,
     pause,
     seek,
-    seekVideo: video.seek,
     selectedQuality,
     changeQuality,
     selectedSpeed,

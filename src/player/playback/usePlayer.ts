@@ -87,7 +87,7 @@ export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
       nextStep.cancelNextStep();
       playback.pause();
     },
-    seek: playback.seekVideo,
+    seek: (seconds) => playback.seek(seconds * 1000),
   };
 
   return {
