@@ -2,6 +2,7 @@ import { use, useEffect, useState } from 'react';
 import { useAuth } from '#/core/auth/useAuth';
 import { showInfoMessage } from '#/core/messages';
 import type { DownloadLink } from '#/core/records/Product';
+import { getFileNameOf, getMimeType } from '#/offline/downloader/fileNames';
 import { useDownloader } from '#/offline/downloader/useDownloader';
 import { isInDownloads, openDownloads } from '#/platform/downloadsFolder';
 import { t } from '#/texts/t';
@@ -17,6 +18,8 @@ export function useFileBox(downloadItem?: DownloadLink) {
   const fileName = getSavedName(downloadItem?.url);
   const { downloading, handleDownload } = useDownloader(fileName && downloadItem?.url, {
     fileName,
+    // A query at the end of the name would hide what kind of file it is.
+    mime: getMimeType(getFileNameOf(downloadItem?.url ?? '')),
   });
 
   useEffect(() => {
