@@ -1,6 +1,7 @@
 import type { Account } from './accounts';
 import { type ExamQuestion, questionsOf } from './data/examQuestions';
 import { findProduct } from './data/products';
+import type { Product } from './data/records';
 import { findSketch } from './data/sketches';
 import { remember } from './state';
 
@@ -28,6 +29,13 @@ export const certificatesOf = (account: Account) =>
 
 export const findCertificate = (id: string | undefined) =>
   certificates.value.find((certificate) => certificate.id === id);
+
+/** "git-for-beginners" is the course "Git for Beginners". */
+export const englishTitleOf = ({ slug = '' }: Product) =>
+  slug.replace(/(^|-)(\w+)/g, (_, dash: string, word: string) => {
+    const isSmall = dash && /^(a|for|from|of|the|to|with)$/.test(word);
+    return `${dash && ' '}${isSmall ? word : word.charAt(0).toUpperCase() + word.slice(1)}`;
+  });
 
 /** One for each course, however often it is asked for. */
 export function issueCertificate(account: Account, productId: number): IssuedCertificate {

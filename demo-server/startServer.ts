@@ -7,6 +7,7 @@ import { readSettings, type Settings } from '../src/platform/settingNames';
 import { createApi } from './api';
 import { calls } from './calls';
 import { paymentCalls } from './calls/cart';
+import { certificateImages } from './certificateImages';
 import { controls } from './controls';
 import { drawings } from './drawings';
 import { films } from './films';
@@ -46,6 +47,7 @@ export async function startServer({ port, appFolder = 'dist/web', settings }: Se
     .get('/api/health', (context) =>
       context.text('OK', 200, { 'Access-Control-Allow-Origin': '*' }),
     )
+    .route('/api/v1/user/exams/certificate/download', certificateImages)
     .route('/api', createApi(calls))
     .route('/payment-service/api/v1', createApi(paymentCalls))
     .route('/__demo', controls)

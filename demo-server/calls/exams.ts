@@ -1,6 +1,9 @@
+import { getFullName } from '../../src/core/getFullName';
 import type { Account } from '../accounts';
 import { type Call, type CallTable, Refusal, refused, signedIn } from '../call';
-import { ExamSitting } from '../exams';
+import { findProduct } from '../data/products';
+import { ExamSitting, englishTitleOf, findCertificate, issueCertificate } from '../exams';
+import { profileOf } from '../profiles';
 
 const sittingOf = ({ params, account }: Call & { account: Account }): ExamSitting => {
   const sitting = new ExamSitting(account, Number(params.examId));
@@ -8,12 +11,25 @@ const sittingOf = ({ params, account }: Call & { account: Account }): ExamSittin
   return sitting;
 };
 
+const titleOf = (productId: number, lang = 'fa') => {
+  const product = findProduct(productId);
+  return product && lang === 'en' ? englishTitleOf(product) : product?.title;
+};
+
+const genders: Record<string, string> = { 1: 'male', 2: 'female' };
+
 export const examCalls: CallTable = {
   'POST v1/user/exams/report': signedIn(({ query }) =>
     query.reason
       ? { message: 'گزارش شما ثبت شد. ممنون که کمک می‌کنید.' }
       : refused('دلیل گزارش را بنویسید.'),
   ),
+
+  'GET v1/user/exams/certificate/show/:certId': signedIn(({ params, query }) => {
+    const certificate = findCertificate(params.certId);
+    if (!certificate) throw new Refusal(404, 'این گواهینامه پیدا نشد.');
+    return { data: { product_name: titleOf(certificate.productId, query.lang) } };
+  }),
 
   'GET v1/user/exams/:examId': signedIn((call) => {
     const sitting = sittingOf(call);
@@ -37,6 +53,28 @@ export const examCalls: CallTable = {
   'POST v1/user/exams/:examId/retry': signedIn((call) => {
     sittingOf(call).reset();
     return {};
+  }),
+
+  'GET v1/user/exams/:examId/preCertificate': signedIn((call) => {
+    const { productId } = sittingOf(call);
+    const { first_name, last_name, first_name_en, last_name_en, gender } = profileOf(call.account);
+    return {
+      data: {
+        gender: genders[String(gender)] ?? 'other',
+        first_name,
+        last_name,
+        first_name_en,
+        last_name_en,
+        instructors: findProduct(productId)?.instructors.map(getFullName),
+        product_name: titleOf(productId, call.query.lang),
+      },
+    };
+  }),
+
+  'POST v1/user/exams/:examId/certificate/generate': signedIn((call) => {
+    const sitting = sittingOf(call);
+    if (!sitting.isPassed) return refused('اول باید در آزمون پایانی قبول شوید.');
+    return { data: { hash: issueCertificate(call.account, sitting.productId).id } };
   }),
 
   'GET v1/user/exams/:examId/result': signedIn((call) => ({ data: sittingOf(call).toResult() })),

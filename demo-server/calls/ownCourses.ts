@@ -3,6 +3,7 @@ import type { Account } from '../accounts';
 import { type CallTable, signedIn } from '../call';
 import { findProduct, toProductCard, watchedPercent } from '../data/products';
 import type { Product } from '../data/records';
+import { certificatesOf } from '../exams';
 import { libraryOf } from '../library';
 import { pageOf } from '../paging';
 
@@ -33,10 +34,12 @@ const toOwnCard = (product: Product, account: Account) => ({
   categories: product.categories,
 });
 
-const withCertificate = (account: Account) =>
-  productsOf(libraryOf(account).owned).filter(({ hasCertificate }) => hasCertificate);
-
-const isFinished = (product: Product, account: Account) => watchedPercent(product, account) === 100;
+const withoutCertificate = (account: Account) => {
+  const certified = certificatesOf(account).map(({ productId }) => productId);
+  return productsOf(libraryOf(account).owned).filter(
+    ({ id, hasCertificate }) => hasCertificate && !certified.includes(id),
+  );
+};
 
 export const ownCourseCalls: CallTable = {
   'GET v1/user/profile/products': signedIn(({ query, account }) => {
@@ -83,20 +86,23 @@ export const ownCourseCalls: CallTable = {
   }),
 
   'GET v1/user/profile/certificates': signedIn(({ query, account }) => {
-    const finished = withCertificate(account).filter((product) => isFinished(product, account));
-    const { items, pagination } = pageOf(sorted(finished, query, account), query);
+    const issued = certificatesOf(account);
+    const { items, pagination } = pageOf(
+      query.direction === 'asc' ? issued.toReversed() : issued,
+      query,
+    );
     const certificates = items.map(
-      ({ id, title }): Certificate => ({
-        certificate_id: id * 10 + account.id,
-        course_name: title,
+      ({ id, productId }): Certificate => ({
+        certificate_id: id,
+        course_name: findProduct(productId)?.title,
       }),
     );
     return { data: certificates, pagination };
   }),
 
   'GET v1/user/profile/products/nocertificate': signedIn(({ query, account }) => {
-    const unfinished = withCertificate(account).filter((product) => !isFinished(product, account));
-    const { items, pagination } = pageOf(sorted(unfinished, query, account), query);
+    const pending = sorted(withoutCertificate(account), query, account);
+    const { items, pagination } = pageOf(pending, query);
     return { data: { products: items.map((one) => toOwnCard(one, account)) }, pagination };
   }),
 };

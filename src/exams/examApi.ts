@@ -101,3 +101,10 @@ export const examApi = {
       params: { lang },
     }),
 };
+
+/** Where a certificate's picture lies, for everybody who knows its id. */
+export const getCertificateDownloadUrl = (
+  certId: number | string,
+  lang: CertificateLanguage = 'fa',
+): string =>
+  `${http.baseUrl.replace(/\/?$/, '/')}${path`v1/user/exams/certificate/download/${certId}`}?lang=${lang}`;

@@ -1,8 +1,23 @@
 import type { RouteTable } from '#/core/navigation/RouteTable';
 
-export const examRoutes: RouteTable<'Exam'> = {
+export const examRoutes: RouteTable<'Exam' | 'ReviewExam' | 'ReviewQuestion' | 'Certificate'> = {
   Exam: {
     load: async () => (await import('./exam/ExamScreen')).ExamScreen,
     needs: ['examId', 'course', 'step'],
+  },
+  ReviewExam: {
+    load: async () => (await import('./review/ReviewExamScreen')).ReviewExamScreen,
+    needs: ['examId', 'course', 'step'],
+    header: { titleKey: 'exam.reviewExamHeader' },
+  },
+  ReviewQuestion: {
+    load: async () => (await import('./review/ReviewQuestionScreen')).ReviewQuestionScreen,
+    needs: ['resultData'],
+    header: { titleKey: 'exam.questionDetail' },
+  },
+  Certificate: {
+    load: async () =>
+      (await import('./certificate/CertificateDetailScreen')).CertificateDetailScreen,
+    needs: ['certId'],
   },
 };

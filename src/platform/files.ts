@@ -7,6 +7,8 @@ const withoutSlash = (address: string) => address.replace(/\/$/, '');
 
 /** The app's private folders. The external one lies on shared storage; not every phone has it. */
 export const documentsFolder = withoutSlash(Paths.document.uri);
+/** The system empties it when the phone is full. */
+export const cacheFolder = withoutSlash(Paths.cache.uri);
 export const getExternalFolder = (): string | null => deviceStorage?.getExternalFolder() ?? null;
 
 export interface DiskSpace {

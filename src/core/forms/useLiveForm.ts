@@ -27,6 +27,7 @@ export function useLiveForm<Values extends object>(stored: Values, rules: FormRu
 
   return {
     values: form.values,
+    isValid: form.isValid,
     setValue,
     reset,
     /** Says all that is wrong, and whether nothing is. */

@@ -1,10 +1,8 @@
-import { AppText, commonStyles, Icon, Radio, type Theme, useStyledTheme } from 'design-system';
+import { commonStyles, Icon, Radio, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { t } from '#/texts/t';
 import type { ExamAnswerOption } from '../examApi';
+import { type AnswerResult, AnswerVerdict } from './AnswerVerdict';
 import { RenderExam } from './RenderExam';
-
-export type AnswerResult = 'correct' | 'wrong';
 
 interface ExamSelectProps {
   answer: Pick<ExamAnswerOption, 'id' | 'answer'>;
@@ -64,24 +62,6 @@ function AnswerIndicator({ selected, isResult, answerResult }: AnswerIndicatorPr
     </View>
   );
 }
-
-/** How the user's answer was. */
-export function AnswerVerdict({ result }: { result: AnswerResult }) {
-  const isCorrect = result === 'correct';
-  const color = isCorrect ? 'success' : 'danger';
-  return (
-    <View style={verdictStyles.row}>
-      <Icon name={isCorrect ? 'CheckcircleFill' : 'CloseSquareFill'} size={20} color={color} />
-      <AppText variant="Title_sm" color={color}>
-        {t(isCorrect ? 'exam.correctAnswer' : 'exam.inCorrectAnswer')}
-      </AppText>
-    </View>
-  );
-}
-
-const verdictStyles = StyleSheet.create({
-  row: { flexDirection: 'row-reverse', alignItems: 'center', gap: 4 },
-});
 
 const createExamSelectStyles = ({ border, color, radius, size, spacing }: Theme) =>
   StyleSheet.create({

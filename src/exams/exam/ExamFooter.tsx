@@ -1,6 +1,6 @@
-import { AppButton, commonStyles, type Theme, useStyledTheme } from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { AppButton, commonStyles } from 'design-system';
 import { t } from '#/texts/t';
+import { FooterRow } from '../content/FooterRow';
 import { isExamPassed } from './examState';
 import type { ExamScreenState } from './useExamScreen';
 
@@ -10,14 +10,11 @@ interface ExamFooterProps {
 
 /** The ways on from where the user stands. */
 export function ExamFooter({ screen }: ExamFooterProps) {
-  const styles = useStyledTheme(createExamFooterStyles);
   const Buttons = chooseFooter(screen);
   return (
-    <View style={styles.footer}>
-      <View style={styles.row}>
-        <Buttons screen={screen} />
-      </View>
-    </View>
+    <FooterRow>
+      <Buttons screen={screen} />
+    </FooterRow>
   );
 }
 
@@ -117,7 +114,7 @@ const GeneralExamFooter = ({ screen }: ExamFooterProps) => (
       appearance="textAction"
       iconRight="ArrowRight2"
       size="xlg"
-      style={flex1}
+      style={[flex1, { paddingHorizontal: 0 }]}
       disabled={screen.actionLoading || screen.exam?.number === 1}
       onPress={screen.goToPrevQuestion}
     />
@@ -147,22 +144,3 @@ const QuizProgressFooter = ({ screen }: ExamFooterProps) => {
     />
   );
 };
-
-export const createExamFooterStyles = ({ border, color, spacing }: Theme) =>
-  StyleSheet.create({
-    footer: {
-      paddingHorizontal: spacing.sds_16,
-      paddingVertical: spacing.sds_12,
-      borderTopWidth: border.border_size_1,
-      borderColor: color.border.divider,
-      backgroundColor: color.bg.primary,
-    },
-    row: {
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
-      gap: spacing.sds_12,
-      width: '100%',
-      maxWidth: 688,
-      alignSelf: 'center',
-    },
-  });

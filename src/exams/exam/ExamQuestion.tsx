@@ -1,6 +1,7 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type AnswerResult, ExamSelect } from '../content/ExamSelect';
+import type { AnswerResult } from '../content/AnswerVerdict';
+import { ExamSelect } from '../content/ExamSelect';
 import { QuestionContent } from '../content/QuestionContent';
 import type { Exam, ExamAnswerFeedback } from '../examApi';
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
+import { ExamPreCertificateSheet } from '../pre-certificate/ExamPreCertificateSheet';
 import { ExamReportModal } from '../report/ExamReportModal';
 import { ExamFooter } from './ExamFooter';
 import { ExamHeader } from './ExamHeader';
@@ -59,6 +60,11 @@ export function ExamScreen({ route }: ScreenProps<'Exam'>) {
         onClose={screen.closeReportModal}
         examId={screen.examId}
         questionId={screen.questionId ?? -1}
+      />
+      <ExamPreCertificateSheet
+        visible={screen.showPreCertificate}
+        onClose={screen.closePreCertificate}
+        examId={screen.examId}
       />
       <ConfirmationSheet
         visible={screen.showExitSheet}

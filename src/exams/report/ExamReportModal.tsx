@@ -1,9 +1,17 @@
-import { AppButton, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
+import {
+  AppButton,
+  AppInput,
+  AppText,
+  commonStyles,
+  type Theme,
+  useStyledTheme,
+} from 'design-system';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
 import { SorvModal } from '#/widgets/SorvModal';
+import { FooterRow } from '../content/FooterRow';
 import { examProblemsTitleArr } from './examProblemsTitleArr';
 import { type ExamReportOptions, useExamReport } from './useExamReport';
 
@@ -65,16 +73,16 @@ export function ExamReportModal({ visible, ...options }: ExamReportModalProps) {
             />
           )}
         </ScrollView>
-        <View style={styles.footer}>
+        <FooterRow>
           <AppButton
             title={t('exam.sendReport')}
             size="xlg"
-            width="full"
+            style={commonStyles.flex1}
             disabled={!report.canSend}
             inProgress={report.isSending}
             onPress={report.sendReport}
           />
-        </View>
+        </FooterRow>
       </SafeAreaView>
     </SorvModal>
   );
@@ -107,10 +115,4 @@ const createExamReportModalStyles = ({ border, color, radius, spacing }: Theme) 
     },
     chosen: { borderColor: color.border.brand, backgroundColor: color.bg.brandLight },
     text: { marginTop: spacing.sds_24 },
-    footer: {
-      paddingHorizontal: spacing.sds_16,
-      paddingVertical: spacing.sds_12,
-      borderTopWidth: border.border_size_1,
-      borderColor: color.border.divider,
-    },
   });

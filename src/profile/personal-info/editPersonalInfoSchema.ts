@@ -1,5 +1,5 @@
+import { englishName, name } from '#/account/nameRules';
 import type { FormRules } from '#/core/forms/useForm';
-import type { PlainTextKey } from '#/texts/t';
 
 export interface PersonalInfo {
   first_name: string;
@@ -9,17 +9,6 @@ export interface PersonalInfo {
   gender: string;
   national_code: string;
 }
-
-const MIN_LENGTH = 3;
-
-const name = (tooShort: PlainTextKey) => (text: string) =>
-  text.length < MIN_LENGTH ? tooShort : undefined;
-
-const englishName = (notEnglish: PlainTextKey, tooShort: PlainTextKey) => (text: string) => {
-  if (!text) return;
-  if (!/^[a-z ]+$/i.test(text)) return notEnglish;
-  return text.length < MIN_LENGTH ? tooShort : undefined;
-};
 
 export const editPersonalInfoSchema: FormRules<PersonalInfo> = {
   first_name: name('errors.nameMinLength'),

@@ -1,0 +1,40 @@
+import { Hono } from 'hono';
+import sharp from 'sharp';
+import { accounts } from './accounts';
+import { findProduct } from './data/products';
+import { drawCertificate } from './drawings/drawCertificate';
+import { englishTitleOf, findCertificate } from './exams';
+import { profileOf } from './profiles';
+
+/** Whoever has a certificate's address may see it, as an employer does. */
+export const certificateImages = new Hono().get('/:id', async (context) => {
+  const certificate = findCertificate(context.req.param('id'));
+  const product = certificate && findProduct(certificate.productId);
+  const account = accounts.value.find(({ id }) => id === certificate?.accountId);
+  if (!product || !account) return context.notFound();
+
+  const profile = profileOf(account);
+  const id = certificate.id;
+  const drawing = await drawCertificate(
+    context.req.query('lang') === 'en'
+      ? {
+          heading: 'Certificate of Completion',
+          name: `${profile.first_name_en ?? ''} ${profile.last_name_en ?? ''}`,
+          lines: ['This certifies that', 'has completed the course and passed its exam'],
+          course: englishTitleOf(product),
+          id,
+        }
+      : {
+          heading: 'گواهینامه پایان دوره',
+          name: `${profile.first_name ?? ''} ${profile.last_name ?? ''}`,
+          lines: ['گواهی می‌شود', 'این دوره را به پایان رسانده و در آزمون آن پذیرفته شده است'],
+          course: product.title,
+          id,
+        },
+  );
+  const image = await sharp(Buffer.from(drawing)).jpeg({ quality: 88 }).toBuffer();
+  return context.body(new Uint8Array(image), 200, {
+    'Content-Type': 'image/jpeg',
+    'Access-Control-Allow-Origin': '*',
+  });
+});

@@ -1,0 +1,135 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import type { Course } from '#/core/records/Course';
+import { expect, test } from './fixtures';
+import { signIn } from './signIn';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', typeof name === 'string' ? { name, exact: true } : { name }).last();
+const option = (page: Page, text: string | RegExp) => page.getByRole('radio', { name: text });
+
+/** Opens an exam as the course's page does. */
+async function openExam(page: Page, examId: number) {
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  await page.evaluate(async (examId) => {
+    const productId = Math.floor(examId / 1000);
+    const reply = await fetch(`/api/v1/product/${productId}/show`, {
+      headers: { Authorization: 'Bearer demo-token-1' },
+    });
+    const course: Course = await reply.json();
+    const steps = course.original_lessons?.flatMap((chapter) => chapter.steps ?? []) ?? [];
+    const step = steps.find(({ id }) => id === examId);
+    if (step) appNavigation.navigate('Exam', { examId, examTitle: step.name ?? '', course, step });
+  }, examId);
+}
+
+test.beforeEach(async ({ page }) => {
+  test.setTimeout(90_000);
+  await signIn(page);
+  await page.goto('/');
+});
+
+test('a quiz tells at once how each answer was, and everything again at its end', async ({
+  page,
+  server,
+}) => {
+  await openExam(page, 1014901);
+  await button(page, 'شروع آزمون').tap();
+  await option(page, 'سهم مقدارهای خالی در هر ستون').tap();
+  await button(page, 'ثبت پاسخ و پرسش بعد').tap();
+  await expect(page.getByText('پاسخ شما: درست')).toBeVisible();
+  await expect(page.getByText(/تابع isna برای هر خانه/)).toBeVisible();
+
+  await button(page, 'پرسش بعدی').tap();
+  await option(page, 'چون محاسبه آن زمان زیادی می‌برد').tap();
+  await page.context().setOffline(true);
+  await button(page, 'ثبت پاسخ و پرسش بعد').tap();
+  await expect(page.getByText(/اتصال|اینترنت/).last()).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(option(page, 'چون محاسبه آن زمان زیادی می‌برد')).toBeChecked();
+  await button(page, 'ثبت پاسخ و پرسش بعد').tap();
+  await expect(page.getByText('پاسخ شما: نادرست')).toBeVisible();
+
+  // Whoever leaves in the middle goes on where they were.
+  await button(page, 'بازگشت').tap();
+  await button(page, 'خروج').tap();
+  await openExam(page, 1014901);
+  await expect(page.getByText('شما قبلا به 2 پرسش از 3 پرسش آزمون پاسخ داده‌اید.')).toBeVisible();
+  await button(page, 'ادامه آزمون').tap();
+  await option(page, 'پیش از هر تصمیمی درباره مدل').tap();
+  await button(page, 'ثبت و بررسی پاسخ').tap();
+  await server.reply({ path: 'v1/user/exams/1014901', status: 500, times: 1 });
+  await button(page, 'پایان آزمون').tap();
+  await expect(page.getByText('مشکلی پیش آمد')).toBeVisible();
+  await button(page, 'پایان آزمون').tap();
+  await expect(page.getByText(/شما به 2 پرسش از 3 پرسش این آزمون/)).toBeVisible();
+
+  await button(page, 'دیدن پاسخ‌نامه').tap();
+  await button(page, /از هر هزار تراکنش/).tap();
+  await expect(page.getByText('پاسخ شما: نادرست').last()).toBeVisible();
+  await button(page, 'پرسش بعدی').tap();
+  await expect(page.getByText('داده آزمون را چه زمانی کنار می‌گذاریم؟').last()).toBeVisible();
+  await expect(button(page, 'پرسش بعدی')).toBeDisabled();
+  await page.goBack();
+  await button(page, 'درس بعدی').tap();
+  await expect
+    .poll(() => page.evaluate(() => appNavigation.getCurrentRoute()))
+    .toMatchObject({ name: 'ProductAccess', params: { videoLesson: { step: { id: 1014005 } } } });
+});
+
+const RIGHT_ANSWERS = [
+  'بررسی کنیم چرا خالی است',
+  'بیش‌برازش',
+  'رگرسیون خطی',
+  'سهم مقدارهای خالی در هر ستون',
+  /همیشه «سالم» بگوید/,
+  'پیش از هر تصمیمی درباره مدل',
+];
+
+test('a final exam ends with a certificate in the right name, to keep and to share', async ({
+  page,
+}) => {
+  await openExam(page, 1014955);
+  await button(page, 'شروع آزمون').tap();
+  const next = button(page, 'ثبت پاسخ و پرسش بعد');
+  await option(page, 'ستون را حذف کنیم').tap();
+  await next.tap();
+  await button(page, 'پرسش قبل').tap();
+  for (const answer of RIGHT_ANSWERS) {
+    await option(page, answer).tap();
+    await next.tap();
+  }
+  await expect(page.getByText('امتیاز شما 100 از ۱۰۰')).toBeVisible();
+
+  await button(page, 'دریافت گواهینامه').tap();
+  await button(page, 'ویرایش').tap();
+  await page.getByRole('textbox', { name: 'نام انگلیسی', exact: true }).fill('Sarah');
+  await button(page, 'ذخیره تغییرات').tap();
+  await expect(page.getByText(/«Sarah Ahmadi»/)).toBeVisible();
+  await page.getByRole('checkbox', { name: 'اطلاعات بالا را تأیید می‌کنم.' }).tap();
+  await button(page, 'تأیید و صدور گواهینامه').tap();
+
+  await page.getByRole('tab', { name: 'گواهینامه انگلیسی' }).tap();
+  const download = page.waitForEvent('download');
+  await button(page, 'دانلود').tap();
+  const file = await download;
+  expect(file.suggestedFilename()).toMatch(/^certificate_\w+_en\.jpg$/);
+  const [first, second] = await readFile(await file.path());
+  expect([first, second]).toEqual([0xff, 0xd8]);
+
+  await button(page, 'اشتراک‌گذاری گواهینامه').tap();
+  await button(page, 'ساخت متن').tap();
+  const text = page.getByRole('textbox', { name: 'متن پیشنهادی' });
+  await expect(text).toHaveValue(/یادگیری ماشین.*\.$/, { timeout: 10_000 });
+  await text.fill('بالاخره تمام شد!');
+  await page.getByRole('checkbox', { name: /موافقم/ }).tap();
+  await button(page, 'تأیید و اشتراک‌گذاری').tap();
+  await expect
+    .poll(() => page.evaluate(() => globalThis.deviceLog))
+    .toContainEqual(
+      expect.objectContaining({
+        service: 'share',
+        data: expect.objectContaining({ message: 'بالاخره تمام شد!', mimeType: 'image/jpeg' }),
+      }),
+    );
+});

@@ -1,0 +1,94 @@
+import {
+  AppBottomSheet,
+  AppButton,
+  AppText,
+  Checkbox,
+  Spinner,
+  type Theme,
+  useStyledTheme,
+  useTheme,
+} from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { CertificatePersonalInfoEditSheet } from './CertificatePersonalInfoEditSheet';
+import { describeCertificate } from './describeCertificate';
+import { type PreCertificateOptions, usePreCertificate } from './usePreCertificate';
+
+/** Lets the user check what the certificate will say before it is issued. */
+export function ExamPreCertificateSheet(options: PreCertificateOptions) {
+  const styles = useStyledTheme(createExamPreCertificateSheetStyles);
+  const { color } = useTheme();
+  const certificate = usePreCertificate(options);
+  const { person, achievement } = describeCertificate(certificate.persian, certificate.english);
+
+  return (
+    <>
+      <AppBottomSheet
+        visible={certificate.sheet === 'confirm'}
+        title={t('certificate.confirmInfo')}
+        onDropBackPress={certificate.closeConfirmation}
+      >
+        {certificate.isLoading ? (
+          <View style={styles.loading}>
+            <Spinner size={32} color={color.icon.brand} />
+          </View>
+        ) : (
+          <View style={styles.content}>
+            <AppText>{t('certificate.confirmInfoDesc')}</AppText>
+            <View style={styles.box}>
+              <AppText>
+                <AppText variant="Title_md_demibold">{person}</AppText> {achievement}
+              </AppText>
+            </View>
+            <View style={styles.row}>
+              <Checkbox
+                checked={certificate.isConfirmed}
+                label={t('certificate.confirmInfoCheck')}
+                onValueChange={certificate.setIsConfirmed}
+                style={styles.check}
+              />
+              <AppButton
+                title={t('common.edit')}
+                appearance="text"
+                iconRight="Edit"
+                onPress={certificate.edit}
+              />
+            </View>
+            <AppButton
+              title={t('certificate.confirmAndGenerate')}
+              size="xlg"
+              width="full"
+              disabled={!certificate.isConfirmed}
+              inProgress={certificate.isGenerating}
+              onPress={certificate.generate}
+            />
+          </View>
+        )}
+      </AppBottomSheet>
+      <CertificatePersonalInfoEditSheet
+        visible={certificate.sheet === 'edit'}
+        initialValues={certificate.names}
+        onClose={certificate.closeEditing}
+        onSuccess={certificate.finishEditing}
+      />
+    </>
+  );
+}
+
+const createExamPreCertificateSheetStyles = ({ color, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    loading: { alignItems: 'center', paddingVertical: 120 },
+    content: { gap: spacing.sds_16 },
+    box: {
+      padding: spacing.sds_16,
+      borderRadius: radius.rounded8,
+      backgroundColor: color.bg.secondary,
+    },
+    row: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: spacing.sds_8,
+    },
+    check: { flexDirection: 'row-reverse', flexShrink: 1 },
+  });

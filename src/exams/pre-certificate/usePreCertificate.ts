@@ -1,0 +1,105 @@
+import { useEffect, useState } from 'react';
+import { isAccepted } from '#/core/http/isAccepted';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useAction } from '#/core/requests/useAction';
+import { useDelayedCallback } from '#/core/useDelayedCallback';
+import { useLatestCallback } from '#/core/useLatestCallback';
+import { examApi, type PreCertificate } from '../examApi';
+import type { CertificateNames } from './certificatePersonalInfoValidationSchema';
+
+export interface PreCertificateOptions {
+  visible: boolean;
+  onClose: () => void;
+  examId: number;
+}
+
+type Sheet = 'confirm' | 'edit';
+
+/** How long a sheet takes to go. */
+const HAND_OVER_MS = 400;
+
+export function usePreCertificate({ visible, onClose, examId }: PreCertificateOptions) {
+  const navigation = useAppNavigation();
+  const [sheet, setSheet] = useState<Sheet>();
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const [persian, setPersian] = useState<PreCertificate>();
+  const [english, setEnglish] = useState<PreCertificate>();
+
+  const [wasVisible, setWasVisible] = useState(false);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    setSheet(visible ? 'confirm' : undefined);
+    setIsConfirmed(false);
+  }
+
+  const { run: load, isRunning: isLoading } = useAction(async () => {
+    const fa = await examApi.getPreCertificate(examId, 'fa').fetch();
+    const en = await examApi.getPreCertificate(examId, 'en').fetch();
+    if (!isAccepted(fa)) return;
+    setPersian(fa.data);
+    if (en.status) setEnglish(en.data);
+  });
+  const loadAnew = useLatestCallback(() => {
+    load();
+  });
+  useEffect(() => {
+    if (visible) loadAnew();
+  }, [visible, loadAnew]);
+
+  const { run: generate, isRunning: isGenerating } = useAction(async () => {
+    const reply = await examApi.generateCertificate(examId).fetch();
+    if (!isAccepted(reply)) return;
+    const certId = reply.data?.hash;
+    if (!certId) throw new Error();
+    onClose();
+    navigation.replace('Certificate', { certId });
+  });
+
+  const openLater = useDelayedCallback((next: Sheet, isChanged = false) => {
+    if (!visible || sheet) return;
+    setSheet(next);
+    if (isChanged) load();
+  }, HAND_OVER_MS);
+
+  function goOnWith(next: Sheet, isChanged?: boolean) {
+    setSheet(undefined);
+    openLater(next, isChanged);
+  }
+
+  // A sheet tells once more when it has gone; by then another one may be open.
+  const closeConfirmation = useLatestCallback(() => {
+    if (sheet === 'confirm') onClose();
+  });
+  const closeEditing = useLatestCallback(() => {
+    if (sheet === 'edit') goOnWith('confirm');
+  });
+
+  return {
+    sheet,
+    persian,
+    english,
+    names: readNames(persian, english),
+    isLoading,
+    isConfirmed,
+    setIsConfirmed,
+    generate,
+    isGenerating,
+    edit: () => goOnWith('edit'),
+    closeConfirmation,
+    closeEditing,
+    finishEditing() {
+      setIsConfirmed(false);
+      goOnWith('confirm', true);
+    },
+  };
+}
+
+const readNames = (
+  { first_name = '', last_name = '', ...persian }: PreCertificate = {},
+  english: PreCertificate = {},
+): CertificateNames => ({
+  first_name,
+  last_name,
+  first_name_en: english.first_name_en ?? persian.first_name_en ?? '',
+  last_name_en: english.last_name_en ?? persian.last_name_en ?? '',
+});

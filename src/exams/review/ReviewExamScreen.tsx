@@ -1,0 +1,78 @@
+import { AppButton, AppText, commonStyles, type Theme, useStyledTheme } from 'design-system';
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { t } from '#/texts/t';
+import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { FooterRow } from '../content/FooterRow';
+import { ExamReviewItem } from './ExamReviewItem';
+import { useReviewExam } from './useReviewExam';
+
+/** How each question of a quiz was answered. */
+export function ReviewExamScreen({ route }: ScreenProps<'ReviewExam'>) {
+  const styles = useStyledTheme(createReviewExamScreenStyles);
+  const review = useReviewExam(route.params);
+  const { result } = review;
+
+  if (review.isLoading) return <PageSpinner style={styles.screen} />;
+  return (
+    <View style={styles.screen}>
+      {result ? (
+        <FlatList
+          data={result.questions ?? []}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item, index }) => (
+            <ExamReviewItem question={item} itemIndex={index} onPress={review.openQuestion} />
+          )}
+          ListHeaderComponent={
+            <View style={styles.head}>
+              <AppText role="heading" variant="Headline_sm">
+                {result.title}
+              </AppText>
+              <AppText color="secondary">
+                {t('exam.answersCount2', {
+                  n: result.count_right_answer ?? '',
+                  m: result.question_count ?? '',
+                })}
+              </AppText>
+            </View>
+          }
+          contentContainerStyle={styles.list}
+        />
+      ) : (
+        <ErrorPlaceholder onRetryPress={review.reload} />
+      )}
+      <FooterRow>
+        <AppButton
+          title={t('exam.retryExam')}
+          appearance="outline"
+          size="xlg"
+          inProgress={review.isRetrying}
+          style={commonStyles.flex1}
+          onPress={review.retry}
+        />
+        <AppButton
+          title={t('exam.nextLesson')}
+          iconLeft="ArrowLeft2"
+          size="xlg"
+          style={commonStyles.flex1}
+          onPress={review.goToNextLesson}
+        />
+      </FooterRow>
+    </View>
+  );
+}
+
+const createReviewExamScreenStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.bg.primary },
+    list: {
+      gap: spacing.sds_12,
+      width: '100%',
+      maxWidth: 720,
+      alignSelf: 'center',
+      paddingHorizontal: spacing.sds_16,
+      paddingVertical: spacing.sds_20,
+    },
+    head: { gap: spacing.sds_4, marginBottom: spacing.sds_4 },
+  });

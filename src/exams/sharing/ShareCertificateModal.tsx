@@ -1,0 +1,187 @@
+import { Icon as KitIcon, type IconName as KitIconName } from 'design-system';
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { t } from '#/texts/t';
+import { AppButton } from '#/widgets/AppButton';
+import { AppCheckBox } from '#/widgets/AppCheckBox';
+import { AppHeader } from '#/widgets/AppHeader';
+import { Icon } from '#/widgets/Icon';
+import { Input } from '#/widgets/Input';
+import { NativeAppText } from '#/widgets/NativeAppText';
+import { SorvModal } from '#/widgets/SorvModal';
+import type { AppTheme } from '#/widgets/theme/appTheme';
+import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { ShareChip } from './ShareChip';
+import { CERTIFICATE_LANG, CERTIFICATE_TONE } from './ShareSentence';
+import { type SharedCertificate, useShareCertificate } from './useShareCertificate';
+
+const HELP =
+  'با انتخاب لحن، زبان و جزئیات موردنظر، یک متن پیشنهادی برای اشتراک‌گذاری در صفحات اجتماعی تولید می‌شود. پس از ساخت متن، نتیجه به‌صورت خودکار در کلیپ‌بورد کپی می‌شود و می‌توانید هنگام اشتراک‌گذاری آن را Paste کنید.';
+
+interface ShareCertificateModalProps extends SharedCertificate {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Finds the words for a post with the certificate. What was chosen and written stays while it is closed. */
+export function ShareCertificateModal({
+  visible,
+  onClose,
+  ...certificate
+}: ShareCertificateModalProps) {
+  const styles = useStyledTheme(createShareCertificateModalStyles);
+  const share = useShareCertificate(certificate);
+  const { tone, lang, detail } = share.choice;
+
+  return (
+    <SorvModal
+      visible={visible}
+      animationType="slide"
+      statusBarTranslucent
+      onRequestClose={onClose}
+    >
+      <SafeAreaView style={styles.page}>
+        <AppHeader
+          textAlign="right"
+          options={{ headerTitle: t('certificate.shareIn', { name: 'صفحات اجتماعی' }) }}
+          leftComponent={() => (
+            <Pressable role="button" aria-label={t('common.close')} hitSlop={12} onPress={onClose}>
+              <Icon name="xmark" />
+            </Pressable>
+          )}
+        />
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <View style={styles.help}>
+            <NativeAppText variant="Body01" color="body">
+              {HELP}
+            </NativeAppText>
+          </View>
+          <ChipGroup title={t('certificate.contentTone')} icon="Messages">
+            <ShareChip
+              title={t('certificate.formal')}
+              icon="briefcase"
+              isChosen={tone === CERTIFICATE_TONE.FORMAL}
+              onPress={() => share.chooseTone(CERTIFICATE_TONE.FORMAL)}
+            />
+            <ShareChip
+              title={t('certificate.informal')}
+              icon="face-smile"
+              isChosen={tone === CERTIFICATE_TONE.INFORMAL}
+              onPress={() => share.chooseTone(CERTIFICATE_TONE.INFORMAL)}
+            />
+          </ChipGroup>
+          <ChipGroup title={t('certificate.langType')} icon="Networkworld">
+            <ShareChip
+              title={t('certificate.en')}
+              isChosen={lang === CERTIFICATE_LANG.EN}
+              onPress={() => share.chooseLang(CERTIFICATE_LANG.EN)}
+            />
+            <ShareChip
+              title={t('certificate.fa')}
+              isChosen={lang === CERTIFICATE_LANG.FA}
+              onPress={() => share.chooseLang(CERTIFICATE_LANG.FA)}
+            />
+          </ChipGroup>
+          <ChipGroup title={t('certificate.detail')}>
+            <ShareChip
+              role="checkbox"
+              title={t('certificate.courseTitle')}
+              isChosen={detail.title !== null}
+              onPress={share.toggleTitle}
+            />
+            <ShareChip
+              role="checkbox"
+              title={t('certificate.emoji')}
+              isChosen={detail.emoji !== null}
+              onPress={share.toggleEmoji}
+            />
+          </ChipGroup>
+          <View style={styles.divider} />
+          <View style={[styles.row, styles.ends]}>
+            <NativeAppText variant="Body01">
+              {t('certificate.descOfSocial', { name: '' }).trim()}
+            </NativeAppText>
+            <AppButton
+              title={t('certificate.createText')}
+              variant="outline"
+              rightComponent={() => (
+                <KitIcon name="Textai" size={20} color={styles.sparkle.color} />
+              )}
+              onPress={share.handleGenerateText}
+            />
+          </View>
+          <Input
+            mode="text-area"
+            placeholder={t('certificate.descPlaceholder')}
+            value={share.text}
+            onChangeText={share.edit}
+          />
+        </ScrollView>
+        <View style={styles.footer}>
+          <AppCheckBox
+            title={t('certificate.createConfirm')}
+            checked={share.isConfirmed}
+            onChange={share.setIsConfirmed}
+          />
+          <AppButton
+            title={t('certificate.confirmAndShare')}
+            size="large"
+            width="full"
+            disabled={!share.isConfirmed}
+            inProgress={share.isSharing}
+            onPress={share.downloadAndShareImage}
+          />
+        </View>
+      </SafeAreaView>
+    </SorvModal>
+  );
+}
+
+interface ChipGroupProps {
+  title: string;
+  icon?: KitIconName;
+  children: ReactNode;
+}
+
+function ChipGroup({ title, icon, children }: ChipGroupProps) {
+  const styles = useStyledTheme(createShareCertificateModalStyles);
+  return (
+    <View style={styles.group}>
+      <View style={styles.row}>
+        {icon && <KitIcon name={icon} size={20} color={styles.sparkle.color} />}
+        <NativeAppText variant="Body01">{title}</NativeAppText>
+      </View>
+      <View style={styles.row}>{children}</View>
+    </View>
+  );
+}
+
+const createShareCertificateModalStyles = ({ color, radii, spacing }: AppTheme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: color.background },
+    content: {
+      gap: spacing.sizeSpacing4,
+      width: '100%',
+      maxWidth: 720,
+      alignSelf: 'center',
+      padding: spacing.sizeSpacing4,
+    },
+    help: {
+      padding: spacing.sizeSpacing3,
+      borderRadius: radii.sizeRadiiLg,
+      backgroundColor: color.lightBG,
+    },
+    group: { gap: spacing.sizeSpacing2 },
+    row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sizeSpacing2 },
+    ends: { justifyContent: 'space-between' },
+    sparkle: { color: color.text.primary },
+    divider: { borderTopWidth: 1, borderStyle: 'dashed', borderColor: color.border },
+    footer: {
+      gap: spacing.sizeSpacing3,
+      width: '100%',
+      maxWidth: 720,
+      alignSelf: 'center',
+      padding: spacing.sizeSpacing4,
+    },
+  });
