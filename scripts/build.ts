@@ -29,7 +29,8 @@ export function build(target: Target, outputFolder = `dist/${target}`) {
   );
   if (status !== 0) process.exit(status ?? 1);
   if (platform !== 'web') return;
-  nameSharedScript(`${outputFolder}/index.html`);
+  // The developers' pages have no Home to wait for.
+  if (target === 'web') nameSharedScript(`${outputFolder}/index.html`);
   compressScripts(`${outputFolder}/_expo/static/js/web`);
 }
 
