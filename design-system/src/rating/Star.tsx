@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { ClipPath, Defs, Path, Rect } from 'react-native-svg';
 import { AppText } from '../text/AppText';
 import { palette } from '../theme/palette';
+import { useTheme } from '../theme/ThemeProvider';
 import type { RatingMeasures } from './ratingSizes';
 
 const VIEW_BOX = 34;
@@ -20,13 +21,14 @@ interface StarProps {
 export function Star({ fill, number, measures }: StarProps) {
   // Under one name, all stars of a page would share the first one's clip.
   const clipId = useId();
+  const { color } = useTheme();
   const { starSize, fontSize, lineHeight } = measures;
   const fillWidth = VIEW_BOX * fill;
 
   return (
     <View>
       <Svg width={starSize} height={starSize} viewBox={`0 0 ${VIEW_BOX} ${VIEW_BOX}`}>
-        <Path d={OUTLINE} fill={palette.grey_100} />
+        <Path d={OUTLINE} fill={color.bg.tertiary} />
         <Defs>
           <ClipPath id={clipId}>
             <Rect x={VIEW_BOX - fillWidth} width={fillWidth} height={VIEW_BOX} />
@@ -38,7 +40,7 @@ export function Star({ fill, number, measures }: StarProps) {
         <View style={styles.numberBox}>
           <AppText
             textAlign="center"
-            color={palette.grey_700}
+            color="secondary"
             style={[styles.number, { fontSize, lineHeight }]}
           >
             {number}
