@@ -5,12 +5,17 @@ import {
 } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { notePage } from '#/core/navigation/notePage';
 import { buyInStore } from '#/platform/storeBilling';
 import { useCafebazaar } from './useCafebazaar';
 import { useMyket } from './useMyket';
 
 jest.mock('#/platform/storeBilling', () => ({ buyInStore: jest.fn() }));
 const buy = jest.mocked(buyInStore);
+
+jest.mock('#/core/navigation/notePage');
+const isInView = jest.fn(() => true);
+jest.mocked(notePage).mockReturnValue(isInView);
 
 /** What the server answers by address; a call without an entry finds no connection. */
 let replies: Record<string, object>;
@@ -71,18 +76,31 @@ test.each([
   expect(readResult()).toEqual({ status: 'false', id: 1234 });
 });
 
-test('a purchase that the server has not heard of is never called failed', async () => {
-  delete replies['v1/order/validate/1234'];
+test.each([
+  ['has not heard of', undefined],
+  ['refuses', { status: false, message: 'رسید پذیرفته نشد.' }],
+])('a purchase that the server %s is neither called failed nor made again', async (_, reply) => {
+  if (reply) replies['v1/order/validate/1234'] = reply;
+  else delete replies['v1/order/validate/1234'];
   await pay();
   expect(readResult()).toEqual({ status: 'success', id: 1234, purchase_token: 'proof' });
   expect(JSON.stringify(jest.mocked(console.warn).mock.calls)).not.toContain('proof');
 });
 
-test.each([
-  ['payment', 'v1/checkout/pay'],
-  ['validation', 'v1/order/validate/1234'],
-])('a refused %s is told, and the page stays', async (_, call) => {
-  replies[call] = { status: false, message: 'این سفارش بسته شده است.' };
+test('the result lies on the page to which the buyer has gone meanwhile', async () => {
+  await pay();
+  expect(dispatch.mock.lastCall[0].type).toBe('REPLACE');
+  buy.mockImplementation(async () => {
+    isInView.mockReturnValue(false);
+    return 'proof';
+  });
+  await pay();
+  expect(dispatch.mock.lastCall[0].type).toBe('PUSH');
+  isInView.mockReturnValue(true);
+});
+
+test('a refused payment is told, and the page stays', async () => {
+  replies['v1/checkout/pay'] = { status: false, message: 'این سفارش بسته شده است.' };
   await expect(pay()).rejects.toThrow('این سفارش بسته شده است.');
   expect(dispatch).not.toHaveBeenCalled();
 });

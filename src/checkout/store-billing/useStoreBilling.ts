@@ -5,6 +5,7 @@ import { useAuth } from '#/core/auth/useAuth';
 import { accepted } from '#/core/http/accepted';
 import { IS_IN_APP_STORE } from '#/core/http/editions';
 import { showSuccessMessage } from '#/core/messages';
+import { notePage } from '#/core/navigation/notePage';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Buyer } from '#/core/records/CheckoutDetail';
 import {
@@ -35,11 +36,16 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
   }, [isLoggedIn]);
 
   async function startPayment(user: Buyer) {
+    const isInView = notePage();
     const { order_id: id = 0, info } = accepted(
       await cartApi.pay(createStorePayment(user)).fetch(),
     );
-    const showResult = (status: 'success' | 'false', purchase_token?: string) =>
-      navigation.replace('PaymentStatus', { status, id, purchase_token });
+    const showResult = (status: 'success' | 'false', purchase_token?: string) => {
+      const result = { status, id, purchase_token };
+      // Whoever has gone elsewhere meanwhile finds their page again beneath it.
+      if (isInView()) navigation.replace('PaymentStatus', result);
+      else navigation.push('PaymentStatus', result);
+    };
 
     // Without a number no purchase could be tied to the order.
     if (!id) throw new Error();
@@ -54,10 +60,10 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
       .validateOrder({ id, status: true, purchase_token: token })
       .fetchInBackground()
       .catch(logFailure);
-    // The store has the money: the result's page tells the server of it until an answer comes.
-    if (!validation) return showResult('success', token);
-    const { message } = accepted(validation);
-    if (message) showSuccessMessage(message);
+    // The store has the money, so nobody is left where they could pay again: the result's page tells
+    // the server of it anew, and the buyer what the server says.
+    if (!validation?.status) return showResult('success', token);
+    if (validation.message) showSuccessMessage(validation.message);
     showResult('success');
   }
 
