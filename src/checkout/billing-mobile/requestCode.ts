@@ -4,15 +4,16 @@ import { accepted } from '#/core/http/accepted';
 import { HttpError } from '#/core/http/HttpError';
 
 /** Has a code sent to a number. One that was sent a moment ago will do as well. */
-export async function requestCode(mobile: string): Promise<SentCode> {
+export async function requestCode(typed: string): Promise<SentCode> {
+  const mobile = toEnglishNumbers(typed);
   try {
-    const call = cartApi.credentials({ mobile: toEnglishNumbers(mobile) || undefined });
-    return accepted(await call.fetch()).data?.mobile ?? {};
+    const call = cartApi.credentials({ mobile: mobile || undefined });
+    return { mobile, ...accepted(await call.fetch()).data?.mobile };
   } catch (error) {
     const former = findFormerCode(error);
     if (!former) throw error;
     if (!former.status) throw new Error(former.message);
-    return former;
+    return { mobile, ...former };
   }
 }
 

@@ -68,6 +68,14 @@ test('the right code leads on to pay, a wrong one stays with its error', async (
   expect(pay).toHaveBeenCalledTimes(1);
 });
 
+test('a code goes with the typed number when the server names none', async () => {
+  reply = { body: { data: { mobile: { status: true } } } };
+  const billing = ask();
+  await act(() => billing.current.submitMobile('۰۹۱۲۱۲۳۴۵۶۷'));
+  await act(() => billing.current.submitCode('12345'));
+  expect(sent.at(-1)).toEqual({ mobile: MOBILE, code: '12345' });
+});
+
 test('whoever closes the sheet while the server thinks does not pay', async () => {
   let answer = () => {};
   const after = new Promise<void>((resolve) => {

@@ -20,7 +20,7 @@ export function useBillingMobile(onSettled: () => Promise<void>) {
   const [otpErrMsg, setOtpErrMsg] = useState('');
   const isAt = useLatestCallback((asked: Step) => step === asked);
 
-  const awaitCode = ({ remain_time, mobile = sentCode.mobile }: SentCode) => {
+  const awaitCode = ({ remain_time, mobile }: SentCode) => {
     setOtpErrMsg('');
     setSentCode({ mobile, remain_time: remain_time || SECONDS_TO_RESEND });
   };
