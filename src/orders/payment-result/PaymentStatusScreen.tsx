@@ -3,7 +3,7 @@ import type { AnyParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { reportFailure } from '#/platform/crashReport';
 import { SubscriptionPaymentStatusScreen } from '#/subscriptions/payment-result/SubscriptionPaymentStatusScreen';
-import { PageSpinner } from '#/widgets/PageSpinner';
+import { AwaitedVerdict } from './AwaitedVerdict';
 import { PaymentFailedScreen } from './PaymentFailedScreen';
 import { PaymentResultPage } from './PaymentResultPage';
 import { PaymentSuccessScreen } from './PaymentSuccessScreen';
@@ -30,7 +30,7 @@ function CoursePaymentResult({ params }: { params: AnyParams['PaymentStatus'] })
   if (result.verdict === 'unpaid') return <PaymentFailedScreen result={result} />;
   return (
     <PaymentResultPage result={result}>
-      <PageSpinner />
+      <AwaitedVerdict />
     </PaymentResultPage>
   );
 }

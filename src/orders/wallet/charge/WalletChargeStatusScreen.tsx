@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { AnyParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
-import { PageSpinner } from '#/widgets/PageSpinner';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { AwaitedVerdict } from '../../payment-result/AwaitedVerdict';
 import { PaymentVerdict } from '../../payment-result/PaymentVerdict';
 import { WalletPicture } from '../WalletPicture';
 import { useWalletChargeResult } from './useWalletChargeResult';
@@ -23,7 +23,7 @@ export function WalletChargeStatusScreen({
       <ScrollView contentContainerStyle={styles.content}>
         {result.verdict === 'paid' && <WalletChargeSuccess result={result} />}
         {result.verdict === 'unpaid' && <WalletChargeFailed result={result} />}
-        {result.verdict === 'unknown' && <PageSpinner />}
+        {result.verdict === 'unknown' && <AwaitedVerdict />}
       </ScrollView>
     </View>
   );
