@@ -68,6 +68,37 @@ test('the wallet is topped up', async ({ page }) => {
   await expect(bank.getByText('250,000 تومان')).toBeVisible();
 });
 
+test('the wallet can be used while its transactions fail, and then lists them all', async ({
+  page,
+  server,
+}) => {
+  const path = 'v1/user/profile/credit/transaction';
+  // Only their times tell them apart.
+  const topUp = { type: 'شارژ هدیه', amount: 100_000, datetime: '2024-05-01 10:00:00' };
+  const body = { status: true, data: [topUp, { ...topUp, datetime: '2024-06-01 10:00:00' }] };
+  await server.reply({ path, body });
+  await server.reply({ path, status: 500, delay: 1000, times: 2 });
+  await goTo(page, 'Wallet');
+  await expect(button(page, 'افزایش اعتبار')).toBeVisible();
+  const countTries = async () =>
+    (await server.requests()).filter((one) => one.path === path).length;
+  await expect.poll(countTries).toBe(2);
+  expect(await button(page, 'افزایش اعتبار').isVisible()).toBe(true);
+  await expect(page.getByText(topUp.type)).toHaveCount(2);
+});
+
+test('whoever was signed out at the bank signs in, and reads how the payment ended', async ({
+  page,
+  server,
+}) => {
+  await server.reply({ path: 'v1/order/validate/48101', status: 401, times: 1 });
+  await goTo(page, 'PaymentStatus', { id: 48101, status: 'true' });
+  await page.getByLabel('شماره موبایل').fill('09121234567');
+  await button(page, 'تأیید و دریافت کد').click();
+  await page.getByLabel('کد تأیید را وارد کنید').last().fill('12345');
+  await expect(page.getByText(PAID)).toBeVisible();
+});
+
 test('a link alone makes no payment, and hides none', async ({ page, server }) => {
   await server.reply({ path: 'v1/order/validate/48101', status: 500, times: 1 });
   await goTo(page, 'PaymentStatus', { id: 48101, status: 'true' });

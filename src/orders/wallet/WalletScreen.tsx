@@ -9,7 +9,6 @@ import { WalletBalanceCard } from './WalletBalanceCard';
 import { WalletEmptyState } from './WalletEmptyState';
 import { WalletTransactionDetailSheet } from './WalletTransactionDetailSheet';
 import { WalletTransactionItem } from './WalletTransactionItem';
-import { getWalletTransactionKey } from './walletTransaction';
 
 /** The user's credit, and how it came and went. */
 export function WalletScreen() {
@@ -30,7 +29,6 @@ export function WalletScreen() {
           </View>
           <FlashList
             data={wallet.transactions}
-            keyExtractor={getWalletTransactionKey}
             renderItem={({ item }) => (
               <WalletTransactionItem transaction={item} onPress={wallet.openTransaction} />
             )}

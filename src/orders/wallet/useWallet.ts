@@ -28,8 +28,14 @@ export function useWallet() {
 
 function useWalletTransactions() {
   const { isLoggedIn } = useAuth();
-  const { data: reply, isLoading } = useRequest(
-    isLoggedIn ? walletApi.getCreditTransactions() : null,
-  );
-  return { transactions: (reply?.status && reply.data) || [], isLoading };
+  const {
+    data: reply,
+    error,
+    isLoading,
+  } = useRequest(isLoggedIn ? walletApi.getCreditTransactions() : null);
+  return {
+    transactions: (reply?.status && reply.data) || [],
+    // The credit can be used without them: once they have failed, nobody waits for the next try.
+    isLoading: isLoading && !error,
+  };
 }

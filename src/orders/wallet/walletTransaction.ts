@@ -6,9 +6,3 @@ export const getWalletTransactionDate = ({ created_at, datetime }: WalletTransac
 
 /** The server tells the kinds apart only by their names. */
 export const isWithdrawal = ({ type = '' }: WalletTransaction) => type.includes('برداشت');
-
-/** Transactions have no id. */
-export function getWalletTransactionKey(transaction: WalletTransaction): string {
-  const { tracking_code, order_id, type, created_at, amount } = transaction;
-  return [tracking_code || order_id || type, created_at, amount].join('-');
-}

@@ -11,6 +11,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatToman } from '#/core/product/price';
 import { t } from '#/texts/t';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { useFootBar } from '#/widgets/useFootBar';
 import { WalletPicture } from '../WalletPicture';
 import { useWalletCharge } from './useWalletCharge';
 import { WALLET_CHARGE_PRESETS } from './walletAmount';
@@ -19,6 +20,7 @@ import { WALLET_CHARGE_PRESETS } from './walletAmount';
 export function WalletChargeScreen() {
   const styles = useStyledTheme(createWalletChargeScreenStyles);
   const charge = useWalletCharge();
+  const footBar = useFootBar();
 
   return (
     <View style={styles.screen}>
@@ -56,7 +58,7 @@ export function WalletChargeScreen() {
         </View>
         <Alert size="small" title={t('profile.balanceRangeNotice')} />
       </ScrollView>
-      <View style={styles.footer}>
+      <View {...footBar} style={styles.footer}>
         <AppButton
           title={t('profile.confirmAndPay')}
           size="lg"
