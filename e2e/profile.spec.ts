@@ -12,6 +12,8 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const codeField = (page: Page) => page.getByLabel('کد تأیید را وارد کنید');
 
+test.slow();
+
 async function openAs(page: Page, userId?: number) {
   if (userId) await signIn(page, userId);
   await page.goto('/');
@@ -33,7 +35,6 @@ test('one changes what is theirs, signs out, and leaves nothing to the next', as
   page,
   server,
 }) => {
-  test.slow();
   await openAs(page, REZA);
   await tab(page, 'پروفایل').click();
   await expect(page.getByText('رضا کریمی (۰۹۱۲۰۰۰۰۰۰۲)')).toBeVisible();
@@ -168,4 +169,24 @@ test('whoever is signed out is asked to sign in, and may go back', async ({ page
     await page.goBack();
     await expect(tab(page, 'خانه')).toBeVisible();
   }
+});
+
+test('a page whose session has ended closes for whoever signs in next', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, 1);
+  await goTo(page, 'AccountInfo');
+  await tab(page, 'موضوعات موردعلاقه').click();
+  await server.reply({ method: 'PATCH', path: 'v1/user/profile', status: 401, times: 1 });
+  await button(page, 'عکاسی').click();
+
+  await field(page, 'شماره موبایل').fill('09120000002');
+  await button(page, 'تأیید و دریافت کد').click();
+  await codeField(page).fill('12345');
+  await expect(tab(page, 'خانه')).toBeVisible();
+  await goTo(page, 'AccountInfo');
+  await expect(field(page, 'نام')).toHaveValue('رضا');
+  await tab(page, 'موضوعات موردعلاقه').click();
+  await expect(page.getByText('هنوز موضوع موردعلاقه‌ای انتخاب نکرده‌اید.')).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import type { RouteTable } from '#/core/navigation/RouteTable';
+import { forSignedIn } from '#/sign-in/forSignedIn';
 
 export const profileRoutes: RouteTable<
   | 'AccountInfo'
@@ -10,18 +11,18 @@ export const profileRoutes: RouteTable<
   | 'Interests'
 > = {
   AccountInfo: {
-    load: async () => (await import('./account/AccountInfoScreen')).AccountInfoScreen,
+    load: async () => forSignedIn((await import('./account/AccountInfoScreen')).AccountInfoScreen),
   },
   PersonalInfo: {
     load: async () =>
-      (await import('./personal-info/EditPersonalInfoScreen')).EditPersonalInfoScreen,
+      forSignedIn((await import('./personal-info/EditPersonalInfoScreen')).EditPersonalInfoScreen),
   },
   Education: {
-    load: async () => (await import('./education/EducationScreen')).EducationScreen,
+    load: async () => forSignedIn((await import('./education/EducationScreen')).EducationScreen),
   },
   AddOrEditEducation: {
     load: async () =>
-      (await import('./education/AddOrEditEducationScreen')).AddOrEditEducationScreen,
+      forSignedIn((await import('./education/AddOrEditEducationScreen')).AddOrEditEducationScreen),
     header: { titleKey: 'profile.addEducation' },
   },
   ProfileMore: {
@@ -29,11 +30,12 @@ export const profileRoutes: RouteTable<
     header: { titleKey: 'profile.more', textAlign: 'right', hasCloseButton: true },
   },
   ChangePasswordScreen: {
-    load: async () => (await import('./password/ChangePasswordScreen')).ChangePasswordScreen,
+    load: async () =>
+      forSignedIn((await import('./password/ChangePasswordScreen')).ChangePasswordScreen),
     header: { titleKey: 'profile.changePass' },
   },
   Interests: {
-    load: async () => (await import('./interests/InterestsScreen')).InterestsScreen,
+    load: async () => forSignedIn((await import('./interests/InterestsScreen')).InterestsScreen),
     header: { titleKey: 'profile.favoriteSubject' },
   },
 };

@@ -7,12 +7,12 @@ import type { PickerItem } from '#/widgets/sheets/DataPicker';
 
 type Field = Pick<ComponentProps<typeof AppInput>, 'label' | 'value' | 'textAlign' | 'iconLeft'>;
 
-/** What the account page shows of a person, and the personal information page lets them change. */
+/** What is missing is an empty text: a field that is left without one keeps its last. */
 export const getPersonalFields = (user: ProfileUser, genders: readonly PickerItem[]): Field[] => [
-  { label: t('profile.fName'), value: user.first_name },
-  { label: t('profile.lName'), value: user.last_name },
-  { label: t('profile.fNameEnShort'), value: user.first_name_en, textAlign: 'left' },
-  { label: t('profile.lNameEnShort'), value: user.last_name_en, textAlign: 'left' },
+  { label: t('profile.fName'), value: user.first_name ?? '' },
+  { label: t('profile.lName'), value: user.last_name ?? '' },
+  { label: t('profile.fNameEnShort'), value: user.first_name_en ?? '', textAlign: 'left' },
+  { label: t('profile.lNameEnShort'), value: user.last_name_en ?? '', textAlign: 'left' },
   { label: t('profile.gender'), value: getGenderLabel(user, genders), iconLeft: 'ArrowDown2' },
   {
     label: t('profile.nationalCode'),

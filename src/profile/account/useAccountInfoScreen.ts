@@ -1,13 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useProfile } from '#/account/useProfile';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { useSignInGuard } from '#/sign-in/useSignInGuard';
 import { showFailureAtTop } from '../showAtTop';
 
 export type AccountTab = 'individual' | 'interests';
 
 export function useAccountInfoScreen() {
-  useSignInGuard();
   const navigation = useAppNavigation();
   const { isFirstLoad, loaded, error } = useProfile();
   const [activeTab, onTabChange] = useState<AccountTab>('individual');

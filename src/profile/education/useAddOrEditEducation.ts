@@ -7,7 +7,6 @@ import { showSuccessMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { EducationEntry } from '#/core/records/UserProfile';
 import { useAction } from '#/core/requests/useAction';
-import { useSignInGuard } from '#/sign-in/useSignInGuard';
 import { t } from '#/texts/t';
 import { showFailureAtTop, showMessageAtTop } from '../showAtTop';
 import { AddEducationValidationSchema, type EducationForm } from './AddEducationValidationSchema';
@@ -17,7 +16,6 @@ import { isBefore } from './jalaliDates';
 type Picker = 'field' | 'degree' | 'start_date' | 'end_date';
 
 export function useAddOrEditEducation(edited?: EducationEntry) {
-  useSignInGuard();
   const navigation = useAppNavigation();
   const { userInfo, degreeList, educationsList, loaded, updateProfile } = useProfile({
     revalidateOnFocus: false,

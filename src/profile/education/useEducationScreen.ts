@@ -6,13 +6,11 @@ import { showSuccessMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { EducationEntry } from '#/core/records/UserProfile';
 import { useAction } from '#/core/requests/useAction';
-import { useSignInGuard } from '#/sign-in/useSignInGuard';
 import { t } from '#/texts/t';
 import { showFailureAtTop } from '../showAtTop';
 import { findEntry } from './findEntry';
 
 export function useEducationScreen() {
-  useSignInGuard();
   const navigation = useAppNavigation();
   const { userInfo, degreeList, educationsList, loaded, updateProfile } = useProfile();
   /** The entry whose actions are offered. */

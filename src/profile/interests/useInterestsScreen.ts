@@ -4,13 +4,11 @@ import { accepted } from '#/core/http/accepted';
 import { showSuccessMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
-import { useSignInGuard } from '#/sign-in/useSignInGuard';
 import { t } from '#/texts/t';
 import { showFailureAtTop } from '../showAtTop';
 import { getChosenInterests } from './interests';
 
 export function useInterestsScreen() {
-  useSignInGuard();
   const navigation = useAppNavigation();
   const { userInfo, interestsList, loaded, updateProfile } = useProfile({
     revalidateOnFocus: false,

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { showSuccessMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { useSignInGuard } from '#/sign-in/useSignInGuard';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
 import type { AppTheme } from '#/widgets/theme/appTheme';
@@ -14,7 +13,6 @@ import { useChangePassword } from './useChangePassword';
 
 /** The older way to another password, which only a banner still opens. */
 export function ChangePasswordScreen() {
-  useSignInGuard();
   const styles = useStyledTheme(createChangePasswordScreenStyles);
   const navigation = useAppNavigation();
   const form = useChangePassword({

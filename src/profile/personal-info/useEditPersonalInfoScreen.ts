@@ -5,13 +5,11 @@ import { accepted } from '#/core/http/accepted';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { ProfileUser } from '#/core/records/UserProfile';
 import { useAction } from '#/core/requests/useAction';
-import { useSignInGuard } from '#/sign-in/useSignInGuard';
 import { t } from '#/texts/t';
 import { showFailureAtTop, showMessageAtTop } from '../showAtTop';
 import { editPersonalInfoSchema, type PersonalInfo } from './editPersonalInfoSchema';
 
 export function useEditPersonalInfoScreen() {
-  useSignInGuard();
   const navigation = useAppNavigation();
   const { userInfo, gendersList, updateProfile, isFirstLoad } = useProfile();
   const form = useLiveForm(toPersonalInfo(userInfo ?? {}), editPersonalInfoSchema);

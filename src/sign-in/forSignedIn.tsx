@@ -1,0 +1,27 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ComponentType, useCallback, useState } from 'react';
+import { useAuth } from '#/core/auth/useAuth';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useLatestCallback } from '#/core/useLatestCallback';
+import { useSignInGuard } from './useSignInGuard';
+
+/**
+ * A page of what is one's own. Whoever signs in again finds it as they left it; for anybody else it
+ * closes, with all that was typed there.
+ */
+export const forSignedIn = <Props extends object>(Screen: ComponentType<Props>) =>
+  function PersonalScreen(props: Props) {
+    useSignInGuard();
+    const { userId } = useAuth();
+    const navigation = useAppNavigation();
+    const [ownerId, setOwnerId] = useState(userId);
+    if (ownerId === null && userId !== null) setOwnerId(userId);
+    const isOthers = userId !== null && ownerId !== null && userId !== ownerId;
+
+    const leave = useLatestCallback((isOthers: boolean) => {
+      if (isOthers) navigation.goBack();
+    });
+    useFocusEffect(useCallback(() => leave(isOthers), [leave, isOthers]));
+
+    return isOthers ? null : <Screen {...props} />;
+  };
