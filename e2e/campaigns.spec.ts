@@ -41,3 +41,18 @@ test('a link opens a promotion, whose sections lead on', async ({ page }) => {
   await page.getByText('مشاهده همه').tap();
   await expect(page.getByText(/نتایج جستجو/)).toBeVisible();
 });
+
+test('another campaign on the open page has its own countdown and courses', async ({ page }) => {
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  const open = (festivalId: string) =>
+    page.evaluate((id) => appNavigation.navigate('Festival', { festivalId: id }), festivalId);
+  await open('learning-festival');
+  await page.getByRole('radio', { name: 'هوش مصنوعی' }).tap();
+  await expect(page.getByText('مرتبط با هوش مصنوعی')).toBeVisible();
+
+  await open('last-summer');
+  await expect(page.getByRole('timer')).toHaveText(/^0\s*روز\s*0\s*ساعت\s*0\s*دقیقه\s*0\s*ثانیه$/);
+  await expect(page.getByText('3 نتیجه')).toBeVisible();
+  await expect(page.getByText('مرتبط با هوش مصنوعی')).toBeHidden();
+});

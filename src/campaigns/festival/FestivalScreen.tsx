@@ -24,8 +24,14 @@ const SORTS = [
 
 /** A sale campaign: what it offers, until when, and the courses in it. */
 export function FestivalScreen({ route }: ScreenProps<'Festival'>) {
+  const slug = String(route.params?.festivalId ?? '');
+  // Another campaign on the open page has its own end, categories and pages.
+  return <FestivalPage key={slug} slug={slug} />;
+}
+
+function FestivalPage({ slug }: { slug: string }) {
   const styles = useStyledTheme(createFestivalScreenStyles);
-  const page = useFestival(String(route.params?.festivalId ?? ''));
+  const page = useFestival(slug);
   const { festival, remainingTime } = page;
 
   if (!festival) {

@@ -22,6 +22,11 @@ import { isMiddleLanding, useHowToLearn } from './useHowToLearn';
 /** A learning path: what it is about, its courses in order, and the paths beside it. */
 export function HowToLearnScreen({ route }: ScreenProps<'HowToLearn'>) {
   const slug = route.params?.slug ?? '';
+  // Another path on the open page starts at its top, folded.
+  return <LearningPath key={slug} slug={slug} />;
+}
+
+function LearningPath({ slug }: { slug: string }) {
   const styles = useStyledTheme(createHowToLearnScreenStyles);
   const page = useHowToLearn(slug);
   const scrollView = useRef<ScrollView>(null);
@@ -72,7 +77,6 @@ export function HowToLearnScreen({ route }: ScreenProps<'HowToLearn'>) {
           }}
         >
           <LandingCourses
-            key={slug}
             slug={slug}
             onPageChange={() =>
               scrollView.current?.scrollTo({ y: coursesTop.current, animated: true })
