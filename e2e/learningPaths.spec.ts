@@ -30,3 +30,15 @@ test('a link opens a study program, whose chips follow the reading', async ({ pa
   await page.getByRole('link', { name: /انگلیسی از پایه/ }).tap();
   await expect(page).toHaveURL(/courses/);
 });
+
+test('a chosen chip stays chosen where the program ends before its category is at the top', async ({
+  page,
+}) => {
+  await page.goto('/program/computer-engineering');
+  const chip = page.getByRole('button', { name: 'کسب‌وکار', exact: true });
+  await chip.tap();
+  await expect(page.getByRole('button', { name: 'بورس و بازار مالی' })).toBeInViewport();
+  // The browser's own scrolling comes to its end.
+  await page.waitForTimeout(1200);
+  await expect(chip).toHaveAttribute('aria-selected', 'true');
+});

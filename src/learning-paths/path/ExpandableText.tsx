@@ -52,6 +52,7 @@ const createExpandableTextStyles = ({ color }: AppTheme) =>
       bottom: -32,
       height: 52,
       alignItems: 'center',
+      justifyContent: 'center',
       // Eighty percent opaque.
       backgroundColor: `${color.background}CC`,
     },

@@ -1,5 +1,5 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ProgramCategoryChips } from './ProgramCategoryChips';
 import { ProgramSubCategoryAccordion } from './ProgramSubCategoryAccordion';
@@ -16,13 +16,17 @@ export function ProgramCategories({ categories }: { categories: readonly Program
   const [openIds, setOpenIds] = useState<ReadonlySet<number>>(
     () => new Set((categories[0]?.subCategories ?? []).slice(0, OPEN_AT_FIRST).map(({ id }) => id)),
   );
-  const toggle = (id: number, isOpen: boolean) =>
-    setOpenIds((current) => {
-      const ids = new Set(current);
-      if (isOpen) ids.add(id);
-      else ids.delete(id);
-      return ids;
-    });
+  // Always the same function: the accordions redraw only when they open or close.
+  const toggle = useCallback(
+    (id: number, isOpen: boolean) =>
+      setOpenIds((current) => {
+        const ids = new Set(current);
+        if (isOpen) ids.add(id);
+        else ids.delete(id);
+        return ids;
+      }),
+    [],
+  );
 
   return (
     <View style={styles.page}>

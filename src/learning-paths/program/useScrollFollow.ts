@@ -1,10 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
 /** How far below the top edge a category already counts as the one that is read. */
 const LOOK_AHEAD = 24;
 /** Of the scroll that a pressed chip starts. */
 const MUTE_TIME = 450;
+/** A browser takes longer for a long way: its steps, with shorter breaks than this, are waited for. */
+const STEP_TIME = 200;
+const LONGEST_WAY = 1200;
 
 interface Place {
   bannerHeight?: number;
@@ -22,8 +25,7 @@ export function useScrollFollow(ids: readonly number[]) {
   const [activeId, setActiveId] = useState(ids[0]);
   const scrollRef = useRef<ScrollView>(null);
   const places = useRef(new Map<number, Place>());
-  const muteTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(muteTimer.current), []);
+  const way = useRef({ startedAt: 0, movedAt: 0 });
 
   const note = (id: number, place: Place) =>
     places.current.set(id, { ...places.current.get(id), ...place });
@@ -37,14 +39,17 @@ export function useScrollFollow(ids: readonly number[]) {
       setActiveId(id);
       const y = offsetOf(places.current.get(id));
       if (y === undefined) return;
-      clearTimeout(muteTimer.current);
-      muteTimer.current = setTimeout(() => {
-        muteTimer.current = undefined;
-      }, MUTE_TIME);
+      way.current = { startedAt: Date.now(), movedAt: 0 };
       scrollRef.current?.scrollTo({ y, animated: true });
     },
     handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      if (muteTimer.current !== undefined) return;
+      const now = Date.now();
+      const { startedAt, movedAt } = way.current;
+      const isStillMoving = now - movedAt < STEP_TIME && now - startedAt < LONGEST_WAY;
+      if (now - startedAt < MUTE_TIME || isStillMoving) {
+        way.current.movedAt = now;
+        return;
+      }
       const edge = nativeEvent.contentOffset.y + LOOK_AHEAD;
       const read = ids.findLast((id) => (offsetOf(places.current.get(id)) ?? Infinity) <= edge);
       setActiveId(read ?? ids[0]);
