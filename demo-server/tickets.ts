@@ -94,7 +94,8 @@ const createTickets = (): Record<number, Ticket[]> => ({
       answers: [
         {
           from: 'admin',
-          answer: '<p>از «حساب کاربری» می‌توانید آن را تغییر دهید.</p>',
+          answer:
+            '<p>از «حساب کاربری» می‌توانید آن را تغییر دهید: <a href="https://sorvenda.org/account"></a></p>',
           created_at: dateText(-1990),
         },
       ],

@@ -53,3 +53,39 @@ test('a ticket with a picture is sent after a refusal, read and answered', async
   await expect(page.getByText('درست شد، ممنون!')).toBeVisible();
   await expect(page.getByLabel('پاسخ خود را بنویسید')).toHaveValue('');
 });
+
+test('what is written while an answer is under way stays for the next one', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  await page.evaluate(() => appNavigation.navigate('SupportRequestDetails', { requestId: 502 }));
+  const answer = page.getByLabel('پاسخ خود را بنویسید');
+  await answer.fill('سطح مقدماتی خوب است.');
+  await server.reply({ path: 'v1/user/profile/tickets/502/answer', delay: 500 });
+  await page.getByText('ارسال', { exact: true }).tap();
+  await answer.fill('و یک پرسش دیگر');
+  await expect(page.getByText('پاسخ شما ثبت شد.')).toBeVisible();
+  await expect(page.getByText('سطح مقدماتی خوب است.')).toBeVisible();
+  await expect(answer).toHaveValue('و یک پرسش دیگر');
+});
+
+test('a closed ticket can be read, with a link that has no words, and not answered', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  await page.evaluate(() => appNavigation.navigate('SupportRequestDetails', { requestId: 501 }));
+  await expect(page.getByRole('link', { name: 'https://sorvenda.org/account' })).toBeVisible();
+  await expect(page.getByText('ارسال', { exact: true })).toBeHidden();
+});
+
+test('whoever is signed out signs in before they see their tickets', async ({ page }) => {
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  await page.evaluate(() => appNavigation.navigate('Support'));
+  await expect(page.getByRole('heading', { name: 'ورود یا ثبت‌نام' })).toBeVisible();
+});

@@ -1,4 +1,5 @@
 import type { RouteTable } from '#/core/navigation/RouteTable';
+import { forSignedIn } from '#/sign-in/forSignedIn';
 
 export const supportRoutes: RouteTable<
   | 'ContactUs'
@@ -21,16 +22,19 @@ export const supportRoutes: RouteTable<
     header: { titleKey: 'profile.questions' },
   },
   Support: {
-    load: async () => (await import('./tickets/SupportScreen')).SupportScreen,
+    load: async () => forSignedIn((await import('./tickets/SupportScreen')).SupportScreen),
     header: { titleKey: 'profile.support' },
   },
   SupportRequest: {
-    load: async () => (await import('./new-request/SupportRequestScreen')).SupportRequestScreen,
+    load: async () =>
+      forSignedIn((await import('./new-request/SupportRequestScreen')).SupportRequestScreen),
     header: { titleKey: 'profile.supportRequest' },
   },
   SupportRequestDetails: {
     load: async () =>
-      (await import('./thread/SupportRequestDetailsScreen')).SupportRequestDetailsScreen,
+      forSignedIn(
+        (await import('./thread/SupportRequestDetailsScreen')).SupportRequestDetailsScreen,
+      ),
     header: { titleKey: 'profile.requestDetails' },
   },
 };

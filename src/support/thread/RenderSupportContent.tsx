@@ -3,6 +3,10 @@ import { HtmlText } from '#/widgets/html-text/HtmlText';
 import { useHtmlLink } from '#/widgets/html-text/useHtmlLink';
 import { useTheme } from '#/widgets/theme/useTheme';
 
+/** A link without words shows where it leads. */
+const withLinkNames = (html: string) =>
+  html.replace(/(<a\s[^>]*href=["']([^"']+)["'][^>]*>)\s*(?=<\/a>)/gi, '$1$2');
+
 /** An answer of the support team. Its links always lead out of the app. */
 export function RenderSupportContent({ content = '' }: { content?: string }) {
   const { color, palette, typography } = useTheme();
@@ -11,7 +15,7 @@ export function RenderSupportContent({ content = '' }: { content?: string }) {
 
   return (
     <HtmlText
-      html={content}
+      html={withLinkNames(content)}
       styles={{
         text,
         marker: text,

@@ -5,6 +5,7 @@ import { showInfoMessage } from '#/core/messages';
 import { useAction } from '#/core/requests/useAction';
 import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import { useLatestCallback } from '#/core/useLatestCallback';
 import type { PickedFile } from '#/platform/pickedFile';
 import { t } from '#/texts/t';
 import { attachFiles } from '../attachments/attachFiles';
@@ -27,11 +28,17 @@ export function useTicketThread(requestId = 0) {
 
   useFailureMessage({ data: reply, error });
 
+  // What was written on while it was under way belongs to the next answer.
+  const forgetSent = useLatestCallback((sent: typeof NO_ANSWER) => {
+    if (form.values.message === sent.message) form.setValue('message', '');
+    form.setValue('attachment', NO_ANSWER.attachment);
+  });
+
   const { run: send, isRunning: isSending } = useAction(async () => {
     if (!requestId) return;
     const sent = await ticketApi.answer(requestId, { answer: message, attachment }).fetch();
     if (!isAccepted(sent)) return;
-    form.reset();
+    forgetSent(form.values);
     showInfoMessage(sent.message || t('profile.message'));
     mutate();
   });
