@@ -5,6 +5,7 @@ import {
   StyleSheet,
   TextInput,
   type TextInputProps,
+  type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -79,6 +80,7 @@ export function Input({
 
   const isFlat = mode === 'flat';
   const isTextArea = mode === 'text-area';
+  const isGrowing = !isTextArea && textInputProps.multiline;
   const outcome = errorMessage ? (successStatus ? 'success' : 'error') : undefined;
   const colors = fieldColors(color.input, { isFlat, isFocused, disabled, outcome });
   const TextField = inSheet ? SheetTextField : TextInput;
@@ -95,7 +97,7 @@ export function Input({
         style={[
           styles.field,
           isTextArea && styles.textArea,
-          !isTextArea && textInputProps.multiline && styles.growing,
+          isGrowing && styles.growing,
           { backgroundColor: colors.background },
           (isTextArea || mode === 'outlined') && { borderWidth: 1, borderColor: colors.border },
         ]}
@@ -128,6 +130,7 @@ export function Input({
           style={[
             styles.text,
             isTextArea && styles.textAreaText,
+            isGrowing && growingText,
             forcePersianNumbers && styles.persianDigits,
             { color: colors.text, textAlign },
           ]}
@@ -165,6 +168,14 @@ export function Input({
   );
 }
 
+/** As high as its lines, up to six. A browser needs to be told. */
+const growingText = {
+  height: 'auto',
+  maxHeight: 126,
+  paddingVertical: 3,
+  fieldSizing: 'content',
+} as TextStyle;
+
 const createInputStyles = ({ spacing, radii, typography }: AppTheme) => {
   const { lineHeight, ...font } = typography.Body01;
   return StyleSheet.create({
@@ -181,7 +192,7 @@ const createInputStyles = ({ spacing, radii, typography }: AppTheme) => {
       paddingHorizontal: spacing.sizeSpacing3,
       borderRadius: radii.sizeRadiiLg,
     },
-    growing: { height: 'auto', minHeight: 48, maxHeight: 128 },
+    growing: { height: 'auto', minHeight: 48 },
     textArea: { height: 'auto', minHeight: 111, alignItems: 'flex-start' },
     // A line height would push the text of a single line off its middle.
     text: {
