@@ -42,7 +42,7 @@ export function FestivalCategoryItem({ category, isActive, onTap }: FestivalCate
   );
 }
 
-const createCategoryItemStyles = ({ palette }: AppTheme) =>
+const createCategoryItemStyles = ({ name, color, palette }: AppTheme) =>
   StyleSheet.create({
     item: {
       alignItems: 'center',
@@ -69,6 +69,6 @@ const createCategoryItemStyles = ({ palette }: AppTheme) =>
     },
     picture: { width: 40, height: 40, backgroundColor: 'transparent' },
     nameBox: { height: 40, overflow: 'hidden', paddingHorizontal: 8 },
-    name: { color: '#52565C' },
+    name: { color: name === 'light' ? '#52565C' : color.text.body },
     activeName: { color: palette.primary06 },
   });

@@ -3,7 +3,7 @@ import { t } from '#/texts/t';
 import { AppBadge } from '#/widgets/AppBadge';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { useStyledTheme, useTheme } from '#/widgets/theme/useTheme';
 import type { FestivalCategory, FestivalSort } from './festivalApi';
 
 interface FestivalFilterProps {
@@ -16,6 +16,7 @@ interface FestivalFilterProps {
 /** How many courses were found, and in which order they stand. */
 export function FestivalFilter({ resultCount, category, sort, onTap }: FestivalFilterProps) {
   const styles = useStyledTheme(createFilterItemStyles);
+  const { name } = useTheme();
   return (
     <View style={styles.row}>
       <View>
@@ -32,7 +33,7 @@ export function FestivalFilter({ resultCount, category, sort, onTap }: FestivalF
         title={t(sort === 'popularity' ? 'explore.moreView' : 'explore.newest')}
         color="transparent"
         colorBorder="zinc04"
-        textColor="zinc07"
+        textColor={name === 'light' ? 'zinc07' : 'gray04'}
         iconRight="arrow-up-arrow-down"
         onPress={onTap}
       />
@@ -40,7 +41,7 @@ export function FestivalFilter({ resultCount, category, sort, onTap }: FestivalF
   );
 }
 
-const createFilterItemStyles = ({ palette }: AppTheme) =>
+const createFilterItemStyles = ({ color }: AppTheme) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row-reverse',
@@ -49,6 +50,6 @@ const createFilterItemStyles = ({ palette }: AppTheme) =>
       paddingVertical: 16,
       paddingHorizontal: 24,
     },
-    count: { color: palette.zinc09 },
-    category: { color: palette.zinc07 },
+    count: { color: color.text.dark },
+    category: { color: color.text.body },
   });

@@ -32,10 +32,10 @@ export function ContactUsScreen() {
         />
       </View>
       <View style={styles.box}>
-        <NativeAppText forcePersianNumbers>
+        <NativeAppText forcePersianNumbers style={styles.text}>
           {t('profile.address')}: {t('profile.sorvendaAddress')}
         </NativeAppText>
-        <NativeAppText forcePersianNumbers>
+        <NativeAppText forcePersianNumbers style={styles.text}>
           {t('profile.workHours')}: {t('profile.sorvendaWorkHour')}
         </NativeAppText>
       </View>
@@ -48,7 +48,7 @@ export function ContactUsScreen() {
             style={styles.messageButton}
             onPress={() => navigation.navigate('SendMessage')}
           />
-          <FaqHint textAlign="center" />
+          <FaqHint textAlign="center" style={styles.text} />
         </View>
       </View>
       <View style={styles.divider}>
@@ -78,7 +78,9 @@ function ContactBox({ icon, label, value, scheme }: ContactBoxProps) {
       style={[styles.box, styles.contact]}
     >
       <Icon name={icon} size={22} color={styles.icon.color} />
-      <NativeAppText variant="Caption01">{label}</NativeAppText>
+      <NativeAppText variant="Caption01" style={styles.text}>
+        {label}
+      </NativeAppText>
       <NativeAppText
         variant="Caption02"
         textAlign="center"
@@ -91,7 +93,7 @@ function ContactBox({ icon, label, value, scheme }: ContactBoxProps) {
   );
 }
 
-const createContactUsScreenStyles = ({ color, radii, spacing }: AppTheme) =>
+const createContactUsScreenStyles = ({ color, palette, radii, spacing }: AppTheme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: color.background },
     content: { gap: spacing.sizeSpacing4, padding: spacing.sizeSpacing4 },
@@ -103,6 +105,8 @@ const createContactUsScreenStyles = ({ color, radii, spacing }: AppTheme) =>
       backgroundColor: color.contactUs.lightBg,
     },
     contact: { alignItems: 'center', width: '47%', paddingHorizontal: spacing.sizeSpacing1 },
+    // The boxes are light by night, too.
+    text: { color: palette.zinc07 },
     icon: { color: color.contactUs.primary9 },
     // Numbers and addresses of mail run left to right.
     value: { writingDirection: 'ltr', color: color.contactUs.primary10 },

@@ -5,6 +5,7 @@ import { AppButton } from '#/widgets/AppButton';
 import { Input } from '#/widgets/Input';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { useFootBar } from '#/widgets/useFootBar';
 import { useSendMessage } from './useSendMessage';
 
 /** A letter to the platform, from anybody. */
@@ -50,14 +51,16 @@ export function SendMessageScreen() {
           placeholder={t('profile.writeRequestText')}
         />
       </ScrollView>
-      <AppButton
-        title={t('profile.sendMessage')}
-        size="large"
-        width="full"
-        disabled={!form.isValid}
-        inProgress={isSending}
-        onPress={send}
-      />
+      <View {...useFootBar()}>
+        <AppButton
+          title={t('profile.sendMessage')}
+          size="large"
+          width="full"
+          disabled={!form.isValid}
+          inProgress={isSending}
+          onPress={send}
+        />
+      </View>
       <Captcha ref={captchaRef} />
     </View>
   );

@@ -101,7 +101,7 @@ export function TopTabLayout({
   );
 }
 
-const createTopTabLayoutStyles = ({ color, palette }: AppTheme) =>
+const createTopTabLayoutStyles = ({ color }: AppTheme) =>
   StyleSheet.create({
     layout: { flex: 1 },
     bar: {
@@ -122,7 +122,7 @@ const createTopTabLayoutStyles = ({ color, palette }: AppTheme) =>
       height: 2,
       borderTopLeftRadius: 2,
       borderTopRightRadius: 2,
-      backgroundColor: palette.primary09,
+      backgroundColor: color.questions.selectedTitle,
     },
     pages: { flexDirection: 'row-reverse' },
   });

@@ -25,7 +25,9 @@ export function FilePicker({ files, onChange }: FilePickerProps) {
         <View style={styles.plus}>
           <Icon name="plus" size={14} color={styles.plusIcon.color} />
         </View>
-        <NativeAppText variant="Caption02">{t('common.attachFile')}</NativeAppText>
+        <NativeAppText variant="Caption02" style={styles.title}>
+          {t('common.attachFile')}
+        </NativeAppText>
         <NativeAppText variant="Caption01" textAlign="center" style={styles.format}>
           {t('common.fileFormat')}
         </NativeAppText>
@@ -63,7 +65,7 @@ export function FilePicker({ files, onChange }: FilePickerProps) {
   );
 }
 
-const createFilePickerStyles = ({ color, radii, spacing }: AppTheme) =>
+const createFilePickerStyles = ({ color, palette, radii, spacing }: AppTheme) =>
   StyleSheet.create({
     container: { gap: spacing.sizeSpacing3, marginTop: spacing.sizeSpacing4 },
     area: {
@@ -85,6 +87,7 @@ const createFilePickerStyles = ({ color, radii, spacing }: AppTheme) =>
       backgroundColor: color.filePicker.bgIcon,
     },
     plusIcon: { color: color.filePicker.plusIcon },
+    title: { color: palette.zinc07 },
     format: { color: color.filePicker.text },
     // The first file stands at the right, also when they don't fill the row.
     strip: { alignSelf: 'flex-end', maxWidth: '100%' },

@@ -7,6 +7,7 @@ import { ConfirmationButtons } from '#/widgets/sheets/ConfirmationButtons';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { useFootBar } from '#/widgets/useFootBar';
 import { OTHER_SUBJECT, priorities, subjects } from '../ticketWords';
 import { FilePicker } from './FilePicker';
 import { useSupportRequest } from './useSupportRequest';
@@ -61,17 +62,19 @@ export function SupportRequestScreen() {
         />
         <FilePicker files={attachment} onChange={(files) => form.setValue('attachment', files)} />
       </ScrollView>
-      <ConfirmationButtons
-        acceptTitle={t('profile.sendRequest')}
-        acceptColor="primary"
-        disabled={!form.isValid}
-        loading={isSending}
-        onAcceptPress={send}
-        rejectTitle={t('common.optOut')}
-        rejectColor="primary"
-        rejectVariant="outline"
-        onRejectPress={cancel}
-      />
+      <View {...useFootBar()}>
+        <ConfirmationButtons
+          acceptTitle={t('profile.sendRequest')}
+          acceptColor="primary"
+          disabled={!form.isValid}
+          loading={isSending}
+          onAcceptPress={send}
+          rejectTitle={t('common.optOut')}
+          rejectColor="primary"
+          rejectVariant="outline"
+          onRejectPress={cancel}
+        />
+      </View>
       <DataPickerSheet
         visible={openSheet === 'subject'}
         title={t('profile.requestSubject')}

@@ -6,6 +6,7 @@ import { Icon } from '#/widgets/Icon';
 import { Input } from '#/widgets/Input';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { useFootBar } from '#/widgets/useFootBar';
 import { isPdf } from '../attachments/attachFiles';
 import type { useTicketThread } from './useTicketThread';
 
@@ -16,7 +17,7 @@ export function ReplyBox({ thread }: { thread: ReturnType<typeof useTicketThread
   const { attachment } = form.values;
 
   return (
-    <View style={styles.box}>
+    <View {...useFootBar()} style={styles.box}>
       {attachment.length > 0 && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
           <View style={styles.tiles}>
@@ -60,6 +61,7 @@ export function ReplyBox({ thread }: { thread: ReturnType<typeof useTicketThread
           <Pressable
             role="button"
             aria-label={t('common.attachFile')}
+            disabled={isSending}
             onPress={attach}
             style={styles.clip}
           >

@@ -20,10 +20,10 @@ export function TicketMessage({ data }: { data: TicketAnswer }) {
       {isFromSupport ? (
         <RenderSupportContent content={answer} />
       ) : (
-        <NativeAppText>{message ?? answer}</NativeAppText>
+        <NativeAppText style={styles.text}>{message ?? answer}</NativeAppText>
       )}
       <TicketAttachments attachments={attachments} />
-      <NativeAppText variant="Caption01" color="body2" forcePersianNumbers>
+      <NativeAppText variant="Caption01" forcePersianNumbers style={styles.time}>
         {`${persianDate(created_at)} | ${t('common.hour')} ${showTime(created_at)}`}
       </NativeAppText>
     </View>
@@ -40,7 +40,7 @@ export function TicketMessage({ data }: { data: TicketAnswer }) {
   );
 }
 
-const createTicketMessageStyles = ({ color, radii, spacing }: AppTheme) =>
+const createTicketMessageStyles = ({ color, palette, radii, spacing }: AppTheme) =>
   StyleSheet.create({
     bubble: {
       gap: spacing.sizeSpacing2,
@@ -48,6 +48,9 @@ const createTicketMessageStyles = ({ color, radii, spacing }: AppTheme) =>
       borderRadius: radii.sizeRadiiLg,
       backgroundColor: color.loaderBG,
     },
+    // The bubbles are light by night, too.
+    text: { color: palette.zinc07 },
+    time: { color: palette.zinc06 },
     supportBubble: { flex: 1, backgroundColor: color.requestTicket.adminBG },
     supportRow: { flexDirection: 'row-reverse', alignItems: 'flex-end', gap: spacing.sizeSpacing2 },
     badge: {

@@ -5,6 +5,7 @@ import { Icon } from '#/widgets/Icon';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { useFootBar } from '#/widgets/useFootBar';
 import { FaqHint } from '../FaqHint';
 import { SupportItem } from './SupportItem';
 import { SupportItemLoader } from './SupportItemLoader';
@@ -17,6 +18,7 @@ const SKELETONS = [1, 2, 3, 4];
 export function SupportScreen() {
   const styles = useStyledTheme(createSupportScreenStyles);
   const { tickets, isLoading, openTicket, createTicket } = useSupport();
+  const footBar = useFootBar();
   const isEmpty = !isLoading && tickets.length === 0;
 
   const hint = (
@@ -26,15 +28,17 @@ export function SupportScreen() {
     </View>
   );
   const newRequest = (
-    <AppButton
-      title={t('profile.newRequest')}
-      iconRight="plus"
-      variant="outline"
-      size="large"
-      width="full"
-      inProgress={isLoading}
-      onPress={createTicket}
-    />
+    <View {...footBar} style={styles.foot}>
+      <AppButton
+        title={t('profile.newRequest')}
+        iconRight="plus"
+        variant="outline"
+        size="large"
+        width="full"
+        inProgress={isLoading}
+        onPress={createTicket}
+      />
+    </View>
   );
 
   if (isLoading) {
@@ -76,7 +80,6 @@ const createSupportScreenStyles = ({ color, spacing }: AppTheme) =>
     screen: {
       flex: 1,
       paddingHorizontal: spacing.sizeSpacing4,
-      paddingBottom: spacing.sizeSpacing6,
       backgroundColor: color.background,
     },
     loaders: { gap: spacing.sizeSpacing3, paddingTop: spacing.sizeSpacing4 },
@@ -87,5 +90,6 @@ const createSupportScreenStyles = ({ color, spacing }: AppTheme) =>
       gap: spacing.sizeSpacing2,
       paddingVertical: spacing.sizeSpacing3,
     },
+    foot: { paddingBottom: spacing.sizeSpacing6 },
     hintText: { flex: 1 },
   });

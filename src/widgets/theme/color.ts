@@ -321,8 +321,8 @@ export const createColors = (mode: 'light' | 'dark') => {
       divider: palette.zinc03,
     },
     questions: {
-      selectedTitle: palette.primary09,
-      title: palette.zinc06,
+      selectedTitle: pick('primary09', 'primary04'),
+      title: pick('zinc06', 'gray05'),
       border: palette.zinc03,
     },
   };
