@@ -171,8 +171,8 @@ export function Input({
 /** As high as its lines, up to six. A browser needs to be told. */
 const growingText = {
   height: 'auto',
-  maxHeight: 126,
-  paddingVertical: 3,
+  maxHeight: 132,
+  paddingVertical: 8,
   fieldSizing: 'content',
 } as TextStyle;
 
