@@ -43,7 +43,12 @@ export function MyLatestCourse({ loading, product, watchPercent }: MyLatestCours
           <View>
             <ProgressBar progress={progress} />
             <View style={[styles.row, styles.footer]}>
-              <AppText variant="Body_xsm" color="secondary">
+              <AppText
+                variant="Body_xsm"
+                color="secondary"
+                numberOfLines={1}
+                style={styles.percent}
+              >
                 {t('common.yourProgress', { n: progress })}
               </AppText>
               <View style={styles.row}>
@@ -73,6 +78,7 @@ const createMyLatestCourseStyles = ({ border, color, radius, spacing }: Theme) =
       borderRadius: radius.rounded12,
     },
     picture: { width: 112, height: 63, borderRadius: radius.rounded8 },
-    texts: { flex: 1, minHeight: 63, justifyContent: 'space-between' },
-    footer: { justifyContent: 'space-between', paddingTop: spacing.sds_4 },
+    texts: { flex: 1, minHeight: 63, justifyContent: 'space-between', gap: spacing.sds_8 },
+    footer: { justifyContent: 'space-between', gap: spacing.sds_8, paddingTop: spacing.sds_4 },
+    percent: { flexShrink: 1 },
   });
