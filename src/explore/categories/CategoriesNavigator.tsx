@@ -25,6 +25,7 @@ export const CategoriesNavigator = () => (
     <Stack.Screen
       name="CategorySub"
       component={CategorySubScreen}
+      initialParams={{ parent: { id: 0 } }}
       options={({ route }) => ({ title: route.params.parent.name })}
     />
   </Stack.Navigator>
