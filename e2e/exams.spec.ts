@@ -132,4 +132,9 @@ test('a final exam ends with a certificate in the right name, to keep and to sha
         data: expect.objectContaining({ message: 'بالاخره تمام شد!', mimeType: 'image/jpeg' }),
       }),
     );
+
+  await button(page, 'بستن').tap();
+  await page.evaluate(() => appNavigation.navigate('CertificateList'));
+  await page.getByRole('link', { name: /^یادگیری ماشین/ }).tap();
+  await expect(page.getByRole('tab', { name: 'گواهینامه فارسی' }).last()).toBeVisible();
 });

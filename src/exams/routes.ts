@@ -1,6 +1,8 @@
 import type { RouteTable } from '#/core/navigation/RouteTable';
 
-export const examRoutes: RouteTable<'Exam' | 'ReviewExam' | 'ReviewQuestion' | 'Certificate'> = {
+export const examRoutes: RouteTable<
+  'Exam' | 'ReviewExam' | 'ReviewQuestion' | 'Certificate' | 'CertificateList'
+> = {
   Exam: {
     load: async () => (await import('./exam/ExamScreen')).ExamScreen,
     needs: ['examId', 'course', 'step'],
@@ -19,5 +21,8 @@ export const examRoutes: RouteTable<'Exam' | 'ReviewExam' | 'ReviewQuestion' | '
     load: async () =>
       (await import('./certificate/CertificateDetailScreen')).CertificateDetailScreen,
     needs: ['certId'],
+  },
+  CertificateList: {
+    load: async () => (await import('./certificate-list/CertificatesScreen')).CertificatesScreen,
   },
 };

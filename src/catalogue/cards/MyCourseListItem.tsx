@@ -9,6 +9,7 @@ import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { ProductImage } from '#/widgets/ProductImage';
 import { CourseFact } from './CourseFact';
+import { getOwnProgress } from './courseFacts';
 import { TextAction } from './TextAction';
 
 interface MyCourseListItemProps {
@@ -101,10 +102,6 @@ export const MyCourseListItem = memo(function MyCourseListItem({
     </Pressable>
   );
 });
-
-/** The lists of a user's own courses have a field of their own for it, where 0 is a value too. */
-const getOwnProgress = ({ watch_percent, watchTime_Percent }: ProductCard) =>
-  Math.min(watch_percent ?? watchTime_Percent ?? 0, 100);
 
 const createMyCourseListItemStyles = ({ border, color, radius, spacing }: Theme) =>
   StyleSheet.create({

@@ -34,3 +34,7 @@ export const getProgress = ({ watchTime_Percent = 0 }: ProductCard) =>
 /** Lists name this flag in two ways. */
 export const hasCertificate = (course: ProductCard) =>
   Boolean(course.hasCertificate || course.has_certificate);
+
+/** The lists of a user's own courses have a field of their own for it, where 0 is a value too. */
+export const getOwnProgress = ({ watch_percent, watchTime_Percent }: ProductCard) =>
+  Math.min(watch_percent ?? watchTime_Percent ?? 0, 100);

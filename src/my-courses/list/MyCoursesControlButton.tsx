@@ -1,14 +1,20 @@
 import { AppButton, type IconName, type Theme, useStyledTheme } from 'design-system';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 interface MyCoursesControlButtonProps {
   label?: string;
   icon: IconName;
   onPress: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Shows a choice that narrows or orders the list, and opens its sheet. */
-export const MyCoursesControlButton = ({ label, icon, onPress }: MyCoursesControlButtonProps) => (
+export const MyCoursesControlButton = ({
+  label,
+  icon,
+  onPress,
+  style,
+}: MyCoursesControlButtonProps) => (
   <AppButton
     title={label}
     size="lg"
@@ -17,7 +23,7 @@ export const MyCoursesControlButton = ({ label, icon, onPress }: MyCoursesContro
     iconRight={icon}
     iconLeft="ArrowDown2"
     onPress={onPress}
-    style={useStyledTheme(createMyCoursesControlButtonStyles).button}
+    style={[useStyledTheme(createMyCoursesControlButtonStyles).button, style]}
   />
 );
 

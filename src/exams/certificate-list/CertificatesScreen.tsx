@@ -1,0 +1,140 @@
+import { commonStyles, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { InvitationToLearn } from '#/catalogue/sections/InvitationToLearn';
+import { MyCoursesControlButton } from '#/my-courses/list/MyCoursesControlButton';
+import { t } from '#/texts/t';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { Pagination } from '#/widgets/Pagination';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { ChoiceSheet } from '#/widgets/sheets/ChoiceSheet';
+import { AtcCertificateListItem } from './AtcCertificateListItem';
+import {
+  certificateModeOptions,
+  getCertificateSort,
+  getCertificateSortOptions,
+} from './certificateOptions';
+import { NoCertificatePicture } from './NoCertificatePicture';
+import { NtcCertificateListItem } from './NtcCertificateListItem';
+import { useCertificatesScreen } from './useCertificatesScreen';
+
+type CertificatesScreenState = ReturnType<typeof useCertificatesScreen>;
+
+/** The user's certificates, and the courses that still lead to one. */
+export function CertificatesScreen() {
+  const styles = useStyledTheme(createCertificatesScreenStyles);
+  const screen = useCertificatesScreen();
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={t('profile.certificates')} onBackPress={screen.onGoBack} />
+      {screen.showControls && <Controls screen={screen} />}
+      <Certificates screen={screen} />
+    </View>
+  );
+}
+
+function Controls({ screen }: { screen: CertificatesScreenState }) {
+  const styles = useStyledTheme(createCertificatesScreenStyles);
+  const { mode, sortKey, sheet } = screen;
+  return (
+    <View style={[styles.column, styles.controls]}>
+      {screen.showSort && (
+        <MyCoursesControlButton
+          label={getCertificateSort(mode, sortKey)?.title}
+          icon="Swap"
+          style={commonStyles.flex1}
+          onPress={() => screen.openSheet('sort')}
+        />
+      )}
+      {screen.showModeFilter && (
+        <MyCoursesControlButton
+          label={certificateModeOptions.find(({ key }) => key === mode)?.title}
+          icon="Filter1"
+          style={commonStyles.flex1}
+          onPress={() => screen.openSheet('mode')}
+        />
+      )}
+      <ChoiceSheet
+        visible={sheet === 'mode'}
+        title={t('certificate.modeFilterTitle')}
+        options={certificateModeOptions}
+        selectedKey={mode}
+        onClose={() => screen.closeSheet('mode')}
+        onSelect={screen.onSelectMode}
+      />
+      <ChoiceSheet
+        visible={sheet === 'sort'}
+        title={t('certificate.sortTitle')}
+        options={getCertificateSortOptions(mode)}
+        selectedKey={sortKey}
+        onClose={() => screen.closeSheet('sort')}
+        onSelect={screen.onSelectSort}
+      />
+    </View>
+  );
+}
+
+function Certificates({ screen }: { screen: CertificatesScreenState }) {
+  const styles = useStyledTheme(createCertificatesScreenStyles);
+  const { color } = useTheme();
+
+  if (screen.isLoading) return <PageSpinner />;
+  if (screen.isAccountEmpty) {
+    return (
+      <InvitationToLearn
+        image={<NoCertificatePicture />}
+        title={t('certificate.emptyTitle')}
+        description={t('certificate.emptyDescription')}
+      />
+    );
+  }
+  if (screen.rows.length === 0) return null;
+  return (
+    <>
+      <FlatList
+        ref={screen.scrollRef}
+        data={screen.rows}
+        keyExtractor={({ kind, item }) =>
+          `${kind}-${kind === 'atc' ? item.certificate_id : item.id}`
+        }
+        renderItem={({ item: row }) =>
+          row.kind === 'atc' ? (
+            <AtcCertificateListItem item={row.item} onPress={screen.onViewCertificate} />
+          ) : (
+            <NtcCertificateListItem item={row.item} onPress={screen.onContinueLearning} />
+          )
+        }
+        contentContainerStyle={[styles.column, styles.list]}
+      />
+      {screen.totalPages > 1 && (
+        <View style={styles.pages}>
+          {screen.isPageLoading && <Spinner size={20} color={color.icon.brand} />}
+          <Pagination
+            currentPage={screen.page}
+            totalPages={screen.totalPages}
+            onPageChange={screen.onPageChanged}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const createCertificatesScreenStyles = ({ border, color, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.bg.primary },
+    column: {
+      width: '100%',
+      maxWidth: 720,
+      alignSelf: 'center',
+      paddingHorizontal: spacing.sds_16,
+    },
+    controls: { flexDirection: 'row-reverse', gap: spacing.sds_8, paddingTop: spacing.sds_12 },
+    list: { gap: spacing.sds_12, paddingVertical: spacing.sds_16 },
+    pages: {
+      alignItems: 'center',
+      gap: spacing.sds_8,
+      paddingVertical: spacing.sds_8,
+      borderTopWidth: border.border_size_1,
+      borderColor: color.border.divider,
+    },
+  });

@@ -1,0 +1,67 @@
+import { userApi } from '#/core/api/userApi';
+import { useAuth } from '#/core/auth/useAuth';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import type { RequestHandle } from '#/core/http/HttpService';
+import { isAwaited } from '#/core/requests/isAwaited';
+import { useRequest } from '#/core/requests/useRequest';
+import { exploreApi } from '#/explore/exploreApi';
+
+export const CERTIFICATES_PAGE_LIMIT = 8;
+
+type Query = Parameters<typeof userApi.certificates>[0];
+
+/** Without a query nothing is asked for. The former page stays until the next one is there. */
+export function useAtcCertificatesList(query: Query | null) {
+  const { reply, ...list } = useOwnList(query && userApi.certificates(query));
+  return { ...list, certificates: reply?.data ?? [] };
+}
+
+export function useNtcCertificatesList(query: Query | null) {
+  const { reply, ...list } = useOwnList(query && userApi.productsWithPendingCertificate(query));
+  return { ...list, products: reply?.data?.products ?? [] };
+}
+
+function useOwnList<Body>(handle: RequestHandle<Body> | null) {
+  const { isLoggedIn } = useAuth();
+  const request = useRequest(isLoggedIn ? handle : null, { keepPreviousData: true });
+  const reply = request.data?.status ? request.data : undefined;
+  return {
+    reply,
+    loaded: isLoggedIn && reply !== undefined,
+    isLoading: isAwaited(request),
+    /** Another page is on its way while the former one shows. */
+    isPageLoading: request.isLoading,
+    error: request.error,
+    ...countPages(reply),
+  };
+}
+
+export function countPages({ pagination }: Pick<ApiResponse, 'pagination'> = { pagination: {} }) {
+  const { total = 0, limit } = pagination ?? {};
+  return {
+    totalCount: total,
+    totalPages: Math.ceil(total / (Number(limit) || CERTIFICATES_PAGE_LIMIT)),
+  };
+}
+
+/** Whether any of the user's courses leads to a certificate. */
+export function usePendingCertificatesPresence() {
+  const { isLoggedIn } = useAuth();
+  const { data, error } = useRequest(
+    isLoggedIn
+      ? exploreApi.productSearchV2({
+          bought: 'include',
+          page: 1,
+          count: 16,
+          sort: 'newest',
+          certificate: 'with',
+        })
+      : null,
+  );
+  const { products = [], pagination } = data ?? {};
+  return {
+    loaded: isLoggedIn && data !== undefined,
+    hasPendingCertificates: products.length > 0 || (pagination?.total_items ?? 0) > 0,
+    error,
+  };
+}

@@ -1,0 +1,137 @@
+import { useEffect, useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+import { parseErrorMessage, showErrorMessage } from '#/core/messages';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import type { Certificate } from '#/core/records/Certificate';
+import type { ProductCard } from '#/core/records/ProductCard';
+import { useSignInGuard } from '#/sign-in/useSignInGuard';
+import {
+  type CertificateMode,
+  type CertificateSortKey,
+  getCertificateSort,
+} from './certificateOptions';
+import { getOverview } from './certificateOverview';
+import {
+  CERTIFICATES_PAGE_LIMIT,
+  useAtcCertificatesList,
+  useNtcCertificatesList,
+  usePendingCertificatesPresence,
+} from './useCertificateLists';
+
+export type CertificateRow =
+  { kind: 'atc'; item: Certificate } | { kind: 'ntc'; item: ProductCard };
+
+const NEWEST_FIRST = { sort: 'order', direction: 'desc' };
+/** Only its total counts. */
+const SUMMARY = { page: 1, limit: 1, ...NEWEST_FIRST };
+
+type Sheet = 'mode' | 'sort';
+
+export function useCertificatesScreen() {
+  useSignInGuard();
+  const navigation = useAppNavigation();
+  const scrollRef = useRef<FlatList<CertificateRow>>(null);
+  const [chosenMode, setMode] = useState<CertificateMode>();
+  const [page, setPage] = useState(1);
+  const [sortKeys, setSortKeys] = useState<Record<CertificateMode, CertificateSortKey>>({
+    atc: 'newest',
+    ntc: 'study',
+  });
+  const [sheet, setSheet] = useState<Sheet>();
+
+  const taken = useAtcCertificatesList(SUMMARY);
+  const presence = usePendingCertificatesPresence();
+  const hasPending = presence.hasPendingCertificates;
+  const inProgress = useNtcCertificatesList(hasPending ? SUMMARY : null);
+  const summariesLoaded = taken.loaded && presence.loaded && (!hasPending || inProgress.loaded);
+
+  // Decided once: what changes later must not take away the list that the user is in.
+  if (summariesLoaded && !chosenMode) {
+    setMode(taken.totalCount === 0 && hasPending ? 'ntc' : 'atc');
+  }
+  const mode = chosenMode ?? 'atc';
+
+  const overview = getOverview(
+    {
+      taken: taken.totalCount,
+      hasPending,
+      inProgress: hasPending ? inProgress.totalCount : 0,
+    },
+    mode,
+  );
+  const { isAccountEmpty, showCombined } = overview;
+  const query =
+    summariesLoaded && !isAccountEmpty
+      ? {
+          page: showCombined ? 1 : page,
+          limit: CERTIFICATES_PAGE_LIMIT,
+          ...(showCombined ? NEWEST_FIRST : getCertificateSort(mode, sortKeys[mode])?.order),
+        }
+      : null;
+  const atc = useAtcCertificatesList(showCombined || mode === 'atc' ? query : null);
+  const ntc = useNtcCertificatesList(hasPending && (showCombined || mode === 'ntc') ? query : null);
+  const list = mode === 'atc' ? atc : ntc;
+
+  useFailureMessage(taken.error);
+  useFailureMessage(presence.error);
+  useFailureMessage(inProgress.error);
+  useFailureMessage(list.error);
+
+  const rows: CertificateRow[] = [
+    ...(showCombined || mode === 'atc' ? atc.certificates : []).map(
+      (item) => ({ kind: 'atc', item }) as const,
+    ),
+    ...(showCombined || mode === 'ntc' ? ntc.products : []).map(
+      (item) => ({ kind: 'ntc', item }) as const,
+    ),
+  ];
+
+  return {
+    ...overview,
+    showControls: summariesLoaded && (overview.showModeFilter || overview.showSort),
+    mode,
+    sortKey: sortKeys[mode],
+    rows,
+    scrollRef,
+    page,
+    totalPages: showCombined ? 1 : list.totalPages,
+    /** Nothing can be told yet. */
+    isLoading:
+      !summariesLoaded ||
+      (!isAccountEmpty &&
+        (showCombined
+          ? (atc.isLoading || ntc.isLoading) && !(atc.loaded && ntc.loaded)
+          : list.isLoading && !list.loaded)),
+    isPageLoading: list.isPageLoading,
+
+    onPageChanged(next: number) {
+      setPage(next);
+      scrollRef.current?.scrollToOffset({ offset: 0, animated: true });
+    },
+    onSelectMode(next: CertificateMode) {
+      setMode(next);
+      setPage(1);
+    },
+    onSelectSort(key: CertificateSortKey) {
+      setSortKeys({ ...sortKeys, [mode]: key });
+      setPage(1);
+    },
+    onViewCertificate: (certId: number | string) => navigation.navigate('Certificate', { certId }),
+    onContinueLearning: (productId: number) => navigation.navigate('ProductAccess', { productId }),
+    onGoBack: navigation.goBack,
+
+    sheet,
+    openSheet: setSheet,
+    /** A sheet tells once more when it has gone; by then the other one may be open. */
+    closeSheet: (closed: Sheet) =>
+      setSheet((current) => (current === closed ? undefined : current)),
+  };
+}
+
+/** Tells once that a request fails, however often it is tried again. */
+function useFailureMessage(error: unknown) {
+  const hasFailed = error !== undefined;
+  useEffect(() => {
+    if (hasFailed) showErrorMessage(parseErrorMessage(error));
+  }, [hasFailed]);
+}
