@@ -92,6 +92,23 @@ test('whatever goes wrong at the checkout, what was typed stays, and one press p
   expect(await bodiesOf(server, 'v1/subscription/purchase')).toHaveLength(1);
 });
 
+test('whoever is signed out on the way signs in again, and pays for the same plan', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await openCheckout(page);
+  await server.reply({ path: 'v1/subscription/purchase', status: 401, times: 1 });
+  await payButton(page).click();
+  await page.getByLabel('شماره موبایل').fill(REZA);
+  await button(page, 'تأیید و دریافت کد').click();
+  await page.getByLabel('کد تأیید را وارد کنید').last().fill('12345');
+  await expect(payButton(page)).toBeVisible();
+  await expect(page.getByText('اشتراک یک‌ساله', { exact: true })).toBeVisible();
+  await button(page, 'بازگشت').click();
+  await expect(button(page, 'انتخاب و فعال‌سازی اشتراک')).toBeVisible();
+});
+
 test('instalments are only offered for the amount that the lender takes', async ({
   page,
   server,
@@ -141,7 +158,7 @@ test('a link that says "paid" is believed only while the platform agrees', async
 test('the edition of an app store only tells where plans are sold', async ({ page }) => {
   const store = await startServer({ port: 0, settings: { TargetStore: 'Myket' } });
   await page.goto(`${store.url}/courses/1050`);
-  await expect(page.getByText('سرفصل').first()).toBeVisible();
+  await expect(page.getByText('محتوای این آموزش')).toBeVisible();
   await expect(page.getByText('همه با یک اشتراک')).toBeHidden();
   // Only a failed payment leads to the plans here.
   await page.goto(`${store.url}/orders?type=subscription&status=false`);

@@ -59,3 +59,17 @@ test('a late subscription of the former user is not the new one’s', async () =
   expect(result.current.subscriptionStatus?.title).toBe('از رضا');
   expect(result.current.isSubscriptionStatusLoading).toBe(false);
 });
+
+test('an answer from before a purchase doesn’t take back what the one after it says', async () => {
+  let answerFirst = (_reply: Response) => {};
+  fetchMock.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)));
+  const { result } = renderHook(useAuth, { wrapper });
+  await act(() => result.current.login(SARA));
+  fetchMock.mockResolvedValue(subscription('یک‌ساله'));
+  await act(() => result.current.fetchSubscriptionStatus());
+  await act(async () => answerFirst(new Response(JSON.stringify({ data: { is_active: false } }))));
+  expect(result.current).toMatchObject({
+    isSubscriptionActive: true,
+    isSubscriptionStatusLoading: false,
+  });
+});

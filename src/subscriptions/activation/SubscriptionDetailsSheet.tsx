@@ -40,8 +40,6 @@ export function SubscriptionDetailsSheet({
   }, [visible]);
 
   const { started_at, expire_at, remaining_days = 0 } = subscriptionStatus ?? {};
-  const background =
-    name === 'light' ? [palette.white, palette.blue_50] : [palette.brand_1100, palette.brand_900];
 
   return (
     <SorvModal
@@ -69,7 +67,11 @@ export function SubscriptionDetailsSheet({
           </View>
         ) : (
           <LinearGradient
-            colors={background as [string, string]}
+            colors={
+              name === 'light'
+                ? [palette.white, palette.blue_50]
+                : [palette.brand_1100, palette.brand_900]
+            }
             start={{ x: 1, y: 0 }}
             end={{ x: 0, y: 1 }}
             style={[styles.content, { paddingBottom: insets.bottom + 24 }]}

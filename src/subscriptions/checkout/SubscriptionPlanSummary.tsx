@@ -1,6 +1,6 @@
-import { AppText, ThousandSeparator, useStyledTheme, useTheme } from 'design-system';
+import { useStyledTheme, useTheme } from 'design-system';
 import { LinearGradient } from 'expo-linear-gradient';
-import { View } from 'react-native';
+import { SummaryRow } from '#/checkout/payment/sections/SummaryRow';
 import type { SubscriptionCoupon } from '#/core/records/SubscriptionCoupon';
 import type { SubscriptionPlan } from '#/core/records/SubscriptionPlan';
 import { t } from '#/texts/t';
@@ -23,48 +23,27 @@ export function SubscriptionPlanSummary({ plan, appliedCoupon }: SubscriptionPla
       colors={[color.bg.brandLight, color.bg.primary]}
       style={[styles.card, styles.summary]}
     >
-      <AmountRow
+      <SummaryRow
         label={t('subscription.subscriptionPlan', { plan: title })}
         amount={price_before_discount}
       />
-      <AmountRow
+      <SummaryRow
         label={t('subscription.discount')}
         amount={price_before_discount - price}
         color="success"
       />
       {couponDiscount > 0 && (
-        <AmountRow
+        <SummaryRow
           label={t('subscription.discountApplied')}
           amount={couponDiscount}
           color="success"
         />
       )}
-      <AmountRow
+      <SummaryRow
         label={t('subscription.totalAmount')}
         amount={couponDiscount > 0 ? getPayableAmount(plan, appliedCoupon) : price}
-        isTotal
+        emphasized
       />
     </LinearGradient>
-  );
-}
-
-interface AmountRowProps {
-  label: string;
-  amount: number;
-  color?: 'primary' | 'success';
-  isTotal?: boolean;
-}
-
-function AmountRow({ label, amount, color = 'primary', isTotal = false }: AmountRowProps) {
-  const styles = useStyledTheme(createCheckoutStyles);
-  return (
-    <View style={styles.row}>
-      <AppText variant={isTotal ? 'Headline_xsm' : 'Body_sm'} style={styles.shrinking}>
-        {label}
-      </AppText>
-      <AppText variant={isTotal ? 'Headline_sm' : 'Title_md_medium'} color={color}>
-        {ThousandSeparator(amount)} <AppText variant="Body_sm">{t('common.toman')}</AppText>
-      </AppText>
-    </View>
   );
 }

@@ -65,7 +65,7 @@ const createSubscriptionPlansStyles = ({ color, spacing }: Theme) =>
     content: { ...column, gap: spacing.sds_16 },
     loading: { height: 320, alignItems: 'center', justifyContent: 'center' },
     choice: { flexDirection: 'row-reverse', gap: spacing.sds_8 },
-    plan: { flex: 1, borderColor: color.border.hover },
+    plan: { flex: 1, paddingHorizontal: spacing.sds_4, borderColor: color.border.hover },
     selectedPlan: { backgroundColor: color.bg.inversePrimary },
     title: { color: color.text.primary },
     selectedTitle: { color: color.text.onInverse },

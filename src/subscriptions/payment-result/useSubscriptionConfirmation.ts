@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { noteChange } from '#/core/requests/inquiries';
+import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { useRequest } from '#/core/requests/useRequest';
 
 /**
@@ -13,7 +14,12 @@ export function useSubscriptionConfirmation(id: number | undefined, orderId: num
   const [isRefused, setIsRefused] = useState(false);
   const question =
     id && orderId ? subscriptionApi.verify({ id, order_id: orderId, status: 'true' }) : null;
-  const { data: reply, isLoading: verifying } = useRequest(question, { revalidateOnFocus: false });
+  const {
+    data: reply,
+    error,
+    isLoading: verifying,
+  } = useRequest(question, { revalidateOnFocus: false });
+  const isDenied = reply?.status === false || Boolean(error?.api && !isWorthRetrying(error));
 
   const isNoted = useRef(false);
   const notePurchase = useEffectEvent(async () => {
@@ -21,10 +27,10 @@ export function useSubscriptionConfirmation(id: number | undefined, orderId: num
     isNoted.current = true;
     noteChange();
     const subscription = await fetchSubscriptionStatus();
-    if (reply?.status === false && !subscription?.is_active) setIsRefused(true);
+    if (isDenied && !subscription?.is_active) setIsRefused(true);
   });
 
-  const isAnswered = !question || reply !== undefined;
+  const isAnswered = !question || reply !== undefined || isDenied;
   useEffect(() => {
     if (isAnswered) notePurchase();
   }, [isAnswered]);

@@ -23,7 +23,11 @@ export function SummaryRow({
   const numberVariant = emphasized ? 'Headline_xsm' : 'Title_sm';
   return (
     <View style={styles.row}>
-      <AppText variant={emphasized ? 'Headline_xxsm' : 'Title_sm'} color={color}>
+      <AppText
+        variant={emphasized ? 'Headline_xxsm' : 'Title_sm'}
+        color={color}
+        style={styles.label}
+      >
         {label}
       </AppText>
       {freeWhenZero && amount <= 0 ? (
@@ -31,7 +35,7 @@ export function SummaryRow({
           {t('course.free')}
         </AppText>
       ) : (
-        <AppText variant={numberVariant} color={color}>
+        <AppText variant={numberVariant} color={color} style={styles.amount}>
           {formatPrice(amount)}{' '}
           <AppText variant={emphasized ? 'Title_sm' : 'Title_xsm'} color={color}>
             {t('common.toman')}

@@ -18,6 +18,9 @@ export const createPaymentScreenStyles = ({ border, color, radius, spacing }: Th
       justifyContent: 'space-between',
       gap: spacing.sds_8,
     },
+    // A long label goes on below; an amount stays in one piece.
+    label: { flexShrink: 1 },
+    amount: { flexShrink: 0 },
     title: {
       flexShrink: 1,
       flexDirection: 'row-reverse',
