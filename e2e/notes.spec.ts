@@ -108,3 +108,33 @@ test.describe('an older note', () => {
     await expect(note(page)).toBeVisible();
   });
 });
+
+test('a change that is saved after the page of all notes was left shows there, and nowhere else', async ({
+  page,
+  server,
+}) => {
+  const openAllNotes = () =>
+    page.evaluate(async () => {
+      const headers = { Authorization: 'Bearer demo-token-1' };
+      const reply = await fetch('/api/v1/product/1001/show', { headers });
+      appNavigation.navigate('Notes', { course: await reply.json() });
+    });
+  await expect(page.getByRole('tab', { name: 'یادداشت‌های من' })).toBeVisible();
+  await openAllNotes();
+  await page.getByRole('button', { name: 'شروع کار' }).last().click();
+  await button(page, 'گزینه‌ها').first().click();
+  await button(page, 'ویرایش یادداشت').click();
+  await writingArea(page).click();
+  await page.keyboard.press('Control+End');
+  await page.keyboard.type(' و مک');
+  await server.reply({ path: 'v1/user/notes/update', delay: 1500, times: 1 });
+  await button(page, 'ذخیره یادداشت').click();
+  await page.evaluate(() => appNavigation.goBack());
+
+  await page.waitForResponse((reply) => reply.url().includes('notes/update'));
+  await page.waitForTimeout(500);
+  await expect(page.getByText('یادداشت شما ذخیره شد.')).toBeHidden();
+  await openAllNotes();
+  await page.getByRole('button', { name: 'شروع کار' }).last().click();
+  await expect(page.getByText(/امتحان کنم\. و مک/)).toBeVisible();
+});

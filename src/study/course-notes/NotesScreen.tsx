@@ -43,7 +43,7 @@ export function NotesScreen({ route: { params } }: ScreenProps<'Notes'>) {
         acceptVariant="outline"
         rejectTitle={t('common.no')}
         onEditAction={() => selectedNote && goOnWith({ kind: 'edit', noteId: selectedNote.id })}
-        onAcceptPress={() => selectedNote && deleteNote(selectedNote.id)}
+        onAcceptPress={deleteNote}
         onCloseSheet={() => close('options')}
       />
       <TextEditorSheet

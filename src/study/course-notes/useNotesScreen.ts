@@ -1,11 +1,12 @@
 import { courseApi } from '#/core/api/courseApi';
-import { isAccepted } from '#/core/http/isAccepted';
+import type { ApiResponse } from '#/core/http/ApiResponse';
 import { showInfoMessage } from '#/core/messages';
 import type { Course } from '#/core/records/Course';
 import type { Note } from '#/core/records/Note';
 import { useAction } from '#/core/requests/useAction';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
 import { groupChapterNotes } from '#/notes/groupChapterNotes';
+import { useNoteChanges } from '#/notes/useNoteChanges';
 import { useNoteSheets } from '#/notes/useNoteSheets';
 
 const asTheyCome = (notes: Note[]) => notes;
@@ -14,39 +15,21 @@ export function useNotesScreen({ product, original_lessons = [] }: Course) {
   const { data: reply, mutate } = useRequestImmutable(
     courseApi.productNotes(product.id, { page: 1, limit: 1000 }),
   );
-  const notes = reply?.status ? (reply.data ?? []) : undefined;
+  const allNotes = (reply?.status && reply.data) || [];
   const sheets = useNoteSheets();
-  const { sheet } = sheets;
-  const selectedId = sheet && 'noteId' in sheet ? sheet.noteId : undefined;
-
-  const changeNotes = (change: (notes: Note[]) => Note[]) =>
-    mutate((current) =>
-      current?.status ? { ...current, data: change(current.data ?? []) } : current,
-    );
-
-  const { run: deleteNote } = useAction(async (id: number) => {
-    const answer = await courseApi.deleteNote(id).fetch();
-    if (!isAccepted(answer)) return;
-    changeNotes((current) => current.filter((note) => note.id !== id));
-    if (answer.message) showInfoMessage(answer.message);
-  });
+  const { selectedNote, removeNote, rewriteNote } = useNoteChanges({ allNotes, mutate, sheets });
+  const { run: deleteNote } = useAction(async () => tellAnswer(await removeNote()));
 
   return {
-    isLoading: !notes,
-    chapters: groupChapterNotes(original_lessons, notes ?? [], asTheyCome),
+    isLoading: !reply?.status,
+    chapters: groupChapterNotes(original_lessons, allNotes, asTheyCome),
     sheets,
-    selectedNote: notes?.find(({ id }) => id === selectedId),
+    selectedNote,
     deleteNote,
-    async editNote(html: string): Promise<boolean> {
-      if (selectedId === undefined) return false;
-      const answer = await courseApi.updateNote(selectedId, html).fetchInBackground();
-      if (!isAccepted(answer)) return false;
-      if (answer.message) showInfoMessage(answer.message);
-      sheets.close('edit');
-      changeNotes((current) =>
-        current.map((note) => (note.id === selectedId ? { ...note, note: html } : note)),
-      );
-      return true;
-    },
+    editNote: (html: string) => rewriteNote(html, tellAnswer),
   };
+}
+
+function tellAnswer(answer?: ApiResponse) {
+  if (answer?.message) showInfoMessage(answer.message);
 }
