@@ -98,6 +98,22 @@ test('a refresh that fails covers the page, which comes back as it was', async (
   expect(await time(page)).toBeGreaterThan(1);
 });
 
+test('an owner whom the platform no longer knows signs in from the course, and studies on', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/courses/1014');
+  await expect(button(page, 'پاک‌سازی')).toBeVisible({ timeout: 15_000 });
+  await server.reply({ path: 'v1/product/1014/notes', status: 401, times: 1 });
+  await page.getByRole('tab', { name: 'یادداشت‌های من' }).tap();
+  await button(page, 'ورود به حساب کاربری').tap();
+  await page.getByLabel('شماره موبایل').fill('09121234567');
+  await button(page, 'تأیید و دریافت کد').tap();
+  await expect(page.getByLabel('کد تأیید را وارد کنید')).toBeFocused();
+  await page.keyboard.type('12345');
+  await expect(button(page, 'پاک‌سازی')).toBeVisible();
+});
+
 test('the interview questions are read under tabs that follow', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 480 });
   await page.goto('/courses/1014');

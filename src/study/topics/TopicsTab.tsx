@@ -1,8 +1,10 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
+import { useAuth } from '#/core/auth/useAuth';
 import type { Course } from '#/core/records/Course';
 import type { CourseStep } from '#/core/records/CourseStep';
 import { CourseCertificate } from './CourseCertificate';
+import { SignInToStudy } from './SignInToStudy';
 import { TopicsDropBox } from './TopicsDropBox';
 
 interface TopicsTabProps {
@@ -15,6 +17,7 @@ interface TopicsTabProps {
 /** The chapters of an owned course. */
 export function TopicsTab({ course, currentStepId, onHandlePressTopic }: TopicsTabProps) {
   const styles = useStyledTheme(createTopicsTabStyles);
+  const { isLoggedIn } = useAuth();
   const { product, original_lessons: chapters = [] } = course;
   return (
     <View style={styles.tab}>
@@ -36,6 +39,7 @@ export function TopicsTab({ course, currentStepId, onHandlePressTopic }: TopicsT
           ))}
         </View>
       )}
+      {chapters.length === 0 && !isLoggedIn && <SignInToStudy />}
     </View>
   );
 }

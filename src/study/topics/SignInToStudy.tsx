@@ -1,0 +1,21 @@
+import { AppButton, useTheme } from 'design-system';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { t } from '#/texts/t';
+import { PagePlaceholder } from '#/widgets/PagePlaceholder';
+
+/** Stands where the chapters were, for an owner whom the platform no longer knows. */
+export function SignInToStudy() {
+  const { spacing } = useTheme();
+  const navigation = useAppNavigation();
+  return (
+    <PagePlaceholder description={t('common.authPlaceholder')}>
+      <AppButton
+        title={t('login.loginAccount')}
+        size="lg"
+        width="full"
+        onPress={() => navigation.navigate('AuthStack')}
+        style={{ marginTop: spacing.sds_16 }}
+      />
+    </PagePlaceholder>
+  );
+}
