@@ -8,6 +8,7 @@ import { userApi } from '#/core/api/userApi';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { http } from '#/core/http/http';
 import { storage } from '#/core/storage';
+import { foldersApi } from '#/my-courses/folders/foldersApi';
 import { walletApi } from '#/orders/wallet/walletApi';
 import { createApi } from './api';
 import { calls } from './calls';
@@ -151,6 +152,23 @@ const table: [string, RequestHandle<unknown>, object?][] = [
   ['POST v1/product/lesson/watch', courseApi.updateWatchTime(watchTime), watchTime],
   ['POST v1/product/1001/rate', courseApi.rate(1001, 5), { rate: 5 }],
   ['POST v1/order/register/1050', courseApi.register(1050)],
+
+  ['GET v1/user/folders', foldersApi.getFolders()],
+  ['GET v1/user/folders/product/1001', foldersApi.getFoldersProduct(1001)],
+  ['GET v1/user/folders/1/products?page=1&limit=10', foldersApi.getProduct(1, 1, 10)],
+  ['POST v1/user/folders/store?title=a+%26+b', foldersApi.createFolder('a & b')],
+  [
+    'PUT v1/user/folders/1/update',
+    foldersApi.editFolder(1, 'درس & تمرین'),
+    { id: 1, title: 'درس & تمرین' },
+  ],
+  [
+    'PUT v1/user/folders/1/product/1001',
+    foldersApi.setProductToFolder(1, 1001),
+    { id: 1, product_id: 1001 },
+  ],
+  ['DELETE v1/user/folders/1/product/1001', foldersApi.removeProductFromFolder(1, 1001)],
+  ['DELETE v1/user/folders/1/delete', foldersApi.removeFolder(1)],
 
   ['GET v1/user/profile', userApi.getProfile()],
   ['GET v1/user/profile?additional=true', userApi.getProfile(true)],

@@ -45,3 +45,125 @@ test('45 courses are paged, sorted and searched, and all there again after a vis
   await expect(button(page, 'آخرین درس مطالعه‌شده')).toBeVisible();
   await expect(button(page, '3')).toBeVisible();
 });
+
+const course = (page: Page, title: RegExp) => page.getByRole('link', { name: title });
+const titleField = (page: Page) => page.getByRole('textbox', { name: 'عنوان پوشه را وارد کنید' });
+
+const PYTHON = /برنامه‌نویسی پایتون/;
+const ENGLISH = /زبان انگلیسی از پایه/;
+const refusal = { status: false, message: 'کمی بعد دوباره تلاش کنید.' };
+
+test('a new folder takes in two courses, and one that was taken out comes back', async ({
+  page,
+  server,
+}) => {
+  test.slow();
+  await signIn(page);
+  await openMyCourses(page);
+  await page.getByRole('tab', { name: 'پوشه‌های من' }).click();
+  await button(page, 'ایجاد پوشه جدید').click();
+  await titleField(page).fill(' شب امتحان ');
+  await server.reply({ path: 'v1/user/folders/store', body: refusal, times: 1 });
+  await button(page, 'ایجاد پوشه').click();
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  // The folder is made: that the list of folders doesn't come again is no failure of it.
+  await server.reply({ method: 'GET', path: 'v1/user/folders', status: 500, times: 1 });
+  await button(page, 'ایجاد پوشه').click();
+  await expect(page.getByText('پوشه شب امتحان ایجاد شد.')).toBeVisible();
+
+  await button(page, 'افزودن به پوشه').click();
+  await course(page, PYTHON).click();
+  await course(page, ENGLISH).click();
+  await server.reply({ path: 'v1/user/folders/4/product/1021', body: refusal, times: 1 });
+  await button(page, 'تأیید و افزودن').click();
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  // Ticks outlive the page. What was put in before the refusal is counted no more.
+  await page.getByRole('button', { name: 'افزودن به پوشه', exact: true }).last().click();
+  await expect(course(page, PYTHON)).toBeVisible();
+  await button(page, 'افزودن به پوشه').click();
+  await expect(page.getByText('1 آموزش انتخاب شد.')).toBeVisible();
+  await button(page, 'تأیید و افزودن').click();
+  await expect(page.getByText('1 آموزش به پوشه اضافه شد.')).toBeVisible();
+
+  await course(page, ENGLISH).getByRole('button').first().click();
+  await button(page, 'بله، حذف شود').click();
+  await expect(course(page, ENGLISH)).toBeHidden();
+  // It can be put back from elsewhere, too. The offer lies over the arrow back.
+  await page.evaluate(() => appNavigation.goBack());
+  const folder = page.getByRole('link', { name: 'شب امتحان' });
+  await expect(folder).toContainText('1 آموزش');
+  await button(page, 'بازگردانی').click();
+  await expect(folder).toContainText('2 آموزش');
+  await folder.click();
+  await expect(course(page, ENGLISH)).toBeVisible();
+});
+
+test('a course goes into folders from the list, whether or not they can be read again', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await openMyCourses(page);
+  await course(page, ENGLISH).getByRole('button').first().click();
+  const add = button(page, 'افزودن به پوشه برای امشب');
+  await server.reply({ path: 'v1/user/folders/1/product/1021', body: refusal, times: 1 });
+  await add.click();
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await expect(add).toBeEnabled();
+  await server.reply({ method: 'GET', path: 'v1/user/folders*', body: refusal });
+  await add.click();
+  await expect(button(page, 'حذف از پوشه برای امشب')).toBeEnabled();
+
+  // A step back leads from the new folder's name to the folders, and from there out.
+  await button(page, 'ایجاد پوشه جدید').click();
+  await expect(titleField(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'حذف از پوشه برای امشب')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'حذف از پوشه برای امشب')).toBeHidden();
+});
+
+test('a favourite is found, taken out and put back', async ({ page, server }) => {
+  await signIn(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'پروفایل' }).click();
+  await page.getByText('علاقه‌مندی‌های من').click();
+  const favorites = page.getByRole('link').filter({ visible: true });
+  await expect(favorites).toHaveCount(5);
+  await page.getByRole('searchbox').fill('ترانه وحیدی ');
+  await expect(favorites).not.toHaveCount(5);
+  await page.getByRole('searchbox').fill('react');
+  await expect(favorites).toHaveCount(1);
+
+  const takeOut = async () => {
+    await button(page, 'حذف از علاقه‌مندی‌ها').click();
+    await button(page, 'بله، حذف شود').click();
+  };
+  await server.reply({ method: 'DELETE', path: 'v1/product/*', body: refusal, times: 1 });
+  await takeOut();
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await expect(favorites).toHaveCount(1);
+  await takeOut();
+  await expect(page.getByText('نتیجه‌ای با این مشخصات یافت نشد.')).toBeVisible();
+  await button(page, 'بازگردانی').click();
+  await expect(favorites).toHaveCount(1);
+});
+
+test('the way to the downloads leads there each time', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/');
+  const downloads = page.getByRole('tab', { name: 'دانلودهای من' });
+  const goThere = () =>
+    page.evaluate(() =>
+      appNavigation.navigate('MainStack', {
+        screen: 'MyCourses',
+        params: { inOfflineMode: true },
+      }),
+    );
+  await expect(page.getByRole('tab', { name: 'خانه' })).toBeVisible();
+  await goThere();
+  await expect(downloads).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', { name: 'همه آموزش‌ها' }).click();
+  await goThere();
+  await expect(downloads).toHaveAttribute('aria-selected', 'true');
+});

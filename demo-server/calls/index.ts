@@ -6,6 +6,7 @@ import { commonCalls } from './common';
 import { discussionCalls } from './discussions';
 import { examCalls } from './exams';
 import { exploreCalls } from './explore';
+import { folderCalls } from './folders';
 import { homeCalls } from './home';
 import { learningPathCalls } from './learningPaths';
 import { orderCalls } from './orders';
@@ -28,6 +29,7 @@ export const calls: CallTable = {
   ...subscriptionCalls,
   ...ownCourseCalls,
   ...examCalls,
+  ...folderCalls,
   ...discussionCalls,
   ...profileCalls,
   ...supportCalls,

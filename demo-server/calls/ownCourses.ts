@@ -28,7 +28,8 @@ function sorted(list: Product[], { sort, direction }: Record<string, string>, ac
   return direction === 'asc' ? descending.toReversed() : descending;
 }
 
-const toOwnCard = (product: Product, account: Account) => ({
+/** The record of the lists of an account's own courses. */
+export const toOwnCard = (product: Product, account: Account) => ({
   ...toProductCard(product, account),
   watch_percent: watchedPercent(product, account),
   categories: product.categories,

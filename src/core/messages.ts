@@ -24,7 +24,15 @@ interface UndoToast {
   onUndo: () => void | Promise<void>;
 }
 
-/** Offers to take back what was just removed. */
+async function takeBack(onUndo: UndoToast['onUndo']) {
+  try {
+    await onUndo();
+  } catch (failure) {
+    if (!isCanceled(failure)) showErrorMessage(parseErrorMessage(failure));
+  }
+}
+
+/** Offers to take back what was just removed; a failure to do so is told. */
 export function showUndoToast({ message, actionLabel, onUndo }: UndoToast) {
   // A snack may stand in its place.
   hideSnack();
@@ -34,17 +42,14 @@ export function showUndoToast({ message, actionLabel, onUndo }: UndoToast) {
     actionLabel,
     position: 'top',
     visibleTime: 4000,
-    onUndo: async () => {
+    onUndo() {
       hideToast();
-      await onUndo();
+      takeBack(onUndo);
     },
   });
 }
 
-/**
- * As `showUndoToast`, for the newer screens. It can be taken back once, while the snack shows; a
- * failure to do so is told.
- */
+/** As `showUndoToast`, for the newer screens. It can be taken back once, while the snack shows. */
 export function showUndoSnack({ message, actionLabel, onUndo }: UndoToast) {
   let isOffered = true;
   showSnack({
@@ -54,15 +59,11 @@ export function showUndoSnack({ message, actionLabel, onUndo }: UndoToast) {
     onDismiss() {
       isOffered = false;
     },
-    async onButtonPress() {
+    onButtonPress() {
       if (!isOffered) return;
       isOffered = false;
       hideSnack();
-      try {
-        await onUndo();
-      } catch (failure) {
-        if (!isCanceled(failure)) showErrorMessage(parseErrorMessage(failure));
-      }
+      takeBack(onUndo);
     },
   });
 }

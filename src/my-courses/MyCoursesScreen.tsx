@@ -5,6 +5,7 @@ import { DownloadsTab } from '#/offline/courses/DownloadsTab';
 import { t } from '#/texts/t';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { FoldersTab } from './folders/FoldersTab';
 import { AllCoursesTab, OrganizationalTab } from './list/AllCoursesTab';
 import { NoCoursePicture } from './pictures/NoCoursePicture';
 import { MyCoursesTabBar } from './tab-bar/MyCoursesTabBar';
@@ -13,7 +14,7 @@ import { type MyCoursesTab, useMyCoursesScreen } from './useMyCoursesScreen';
 const contents: Record<MyCoursesTab, ComponentType> = {
   all: AllCoursesTab,
   organizational: OrganizationalTab,
-  folders: () => null,
+  folders: FoldersTab,
   downloads: DownloadsTab,
 };
 

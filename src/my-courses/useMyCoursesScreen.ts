@@ -20,6 +20,7 @@ const organizational = {
   icon: 'Bag',
 } as const;
 const otherTabs = [
+  { id: 'folders', label: t('myCourses.tabs.myFolders'), icon: 'FolderOpen' },
   { id: 'downloads', label: t('myCourses.tabs.myDownloads'), icon: 'Download' },
 ] as const;
 

@@ -15,10 +15,12 @@ interface AppBottomSheetProps
     SheetModalProps,
     | 'android_keyboardInputMode'
     | 'enableContentPanningGesture'
+    | 'fixedBottom'
     | 'fixedTop'
     | 'keyboardBehavior'
     | 'keyboardBlurBehavior'
     | 'keyboardShouldPersistTaps'
+    | 'onBackPress'
     | 'snapPoint'
   > {
   visible?: boolean;

@@ -31,10 +31,14 @@ export interface SheetModalProps
   visible: boolean;
   /** Asked for by the back button, and told once more whenever the sheet has gone, for any reason. */
   onLeave?: () => void;
+  /** Takes the back button in place of `onLeave`: a step back within the sheet. */
+  onBackPress?: () => void;
   /** A fixed height; without it the sheet is as high as its content. */
   snapPoint?: number | string;
   /** Stays above the content while that scrolls. Only a sheet with a `snapPoint` has room for it. */
   fixedTop?: ReactNode;
+  /** As `fixedTop`, below the content. */
+  fixedBottom?: ReactNode;
   children?: ReactNode;
 }
 
@@ -48,19 +52,22 @@ const TURNING_TIME = 50;
 export function SheetModal({
   visible,
   onLeave,
+  onBackPress = onLeave,
   snapPoint,
   contentContainerStyle,
   keyboardShouldPersistTaps,
   fixedTop,
+  fixedBottom,
   children,
   ...settings
 }: SheetModalProps) {
   const sheet = useRef<BottomSheetModal>(null);
   const releaseBackButton = useRef<() => void>(null);
   const isWanted = useRef(false);
-  const leave = useEffectEvent(() => onLeave?.());
+  const goBack = useEffectEvent(() => onBackPress?.());
   const top = useSheetContent(fixedTop, visible);
   const content = useSheetContent(children, visible);
+  const bottom = useSheetContent(fixedBottom, visible);
   const insets = useSafeAreaInsets();
   const Boundary = use(ContentBoundary);
 
@@ -69,7 +76,7 @@ export function SheetModal({
     const { current: modal } = sheet;
     isWanted.current = true;
     modal?.present();
-    releaseBackButton.current = takeOverBackButton(() => leave());
+    releaseBackButton.current = takeOverBackButton(() => goBack());
     return () => {
       isWanted.current = false;
       releaseBackButton.current?.();
@@ -112,6 +119,7 @@ export function SheetModal({
       >
         <Boundary>{content}</Boundary>
       </BottomSheetScrollView>
+      {fixedBottom && <Boundary>{bottom}</Boundary>}
     </BottomSheetModal>
   );
 }

@@ -8,6 +8,7 @@ import { examRoutes } from '#/exams/routes';
 import { exploreRoutes } from '#/explore/routes';
 import { freeCourseRoutes } from '#/free-course/routes';
 import { learningPathRoutes } from '#/learning-paths/routes';
+import { myCourseRoutes } from '#/my-courses/routes';
 import { offlineRoutes } from '#/offline/routes';
 import { orderRoutes } from '#/orders/routes';
 import { profileRoutes } from '#/profile/routes';
@@ -26,6 +27,7 @@ const table: RouteTable<keyof RootParams> = {
   ...examRoutes,
   ...orderRoutes,
   ...offlineRoutes,
+  ...myCourseRoutes,
   ...exploreRoutes,
   ...freeCourseRoutes,
   ...supportRoutes,

@@ -1,17 +1,10 @@
 import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
-import { createRunMemory } from '#/core/createRunMemory';
 import { parseErrorMessage, showErrorMessage, showInfoMessage } from '#/core/messages';
 import { useAction } from '#/core/requests/useAction';
 import { whileInView } from '#/core/requests/whileWanted';
 import { t } from '#/texts/t';
-
-/**
- * What the user changed, beside the flag that the course's record had then. Lists keep their records
- * and rows are recycled: a card that scrolls back in finds its bookmark here, until a newer record
- * says otherwise.
- */
-const changes = createRunMemory<{ recorded: boolean; chosen: boolean }>();
+import { noteFavorite, useIsFavorite } from './favoriteChanges';
 
 export interface FavoriteEvents {
   /** Takes the outcome in place of the server's message. */
@@ -30,15 +23,13 @@ export function useFavorite(
   }: FavoriteEvents = {},
 ) {
   const { isLoggedIn, userId } = useAuth();
-  const key = `${userId} ${productId}`;
-  const change = changes.useValue(key);
-  const isFavorite = change?.recorded === recorded ? change.chosen : recorded;
+  const isFavorite = useIsFavorite(userId, productId, recorded);
 
   /** Other pages show the bookmark, too: it turns even when this one was left. */
   async function switchOver() {
     const call = isFavorite ? courseApi.unfav(productId) : courseApi.fav(productId);
     const reply = await call.fetchInBackground();
-    if (reply.status) changes.set(key, { recorded, chosen: !isFavorite });
+    if (reply.status) noteFavorite(userId, productId, !isFavorite);
     return reply;
   }
 

@@ -8,6 +8,8 @@ import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
 import { SearchPicture } from '#/widgets/pictures/SearchPicture';
+import { RowGap } from '#/widgets/RowGap';
+import { AddToFolderSheet } from '../add-to-folder/AddToFolderSheet';
 import { CourseControls } from './CourseControls';
 import type { CourseListMode } from './courseSearch';
 import { MyCoursesEmptyState } from './MyCoursesEmptyState';
@@ -23,6 +25,7 @@ export function AllCoursesTab({ mode = 'all' }: { mode?: CourseListMode }) {
     <View style={styles.tab}>
       {!tab.isAccountEmpty && <CourseControls tab={tab} />}
       <Courses tab={tab} />
+      <AddToFolderSheet productId={tab.productIdToAddToFolder} onClose={tab.onCloseAddToFolder} />
     </View>
   );
 }
@@ -49,8 +52,10 @@ function Courses({ tab }: { tab: ReturnType<typeof useAllCoursesTab> }) {
           ref={tab.scrollRef}
           data={tab.products}
           keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <MyCourseListItem item={item} />}
-          ItemSeparatorComponent={Gap}
+          renderItem={({ item }) => (
+            <MyCourseListItem item={item} onAddToFolder={tab.onAddToFolder} />
+          )}
+          ItemSeparatorComponent={RowGap}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.list}
         />
@@ -67,8 +72,6 @@ function Courses({ tab }: { tab: ReturnType<typeof useAllCoursesTab> }) {
     </>
   );
 }
-
-const Gap = () => <View style={{ height: 12 }} />;
 
 const createAllCoursesTabStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({

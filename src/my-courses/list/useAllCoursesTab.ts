@@ -19,8 +19,10 @@ type Sheet = 'sort' | 'filter';
 export function useAllCoursesTab(mode: CourseListMode) {
   const scrollRef = useRef<FlashListRef<ProductCard>>(null);
   // One state: a page never goes with the wrong search or order.
-  const [{ visit, ...wanted }, setWanted] = useState({ ...EVERY_COURSE, visit: 0 });
+  const [wanted, setWanted] = useState({ ...EVERY_COURSE, visit: 0 });
+  const { visit } = wanted;
   const [sheet, setSheet] = useState<Sheet>();
+  const [productIdToAddToFolder, setProductIdToAddToFolder] = useState<number>();
 
   const query = toQuery(wanted, mode);
   const list = useMyCoursesList(query);
@@ -52,7 +54,6 @@ export function useAllCoursesTab(mode: CourseListMode) {
   return {
     ...list,
     ...wanted,
-    visit,
     scrollRef,
     isOrganization: mode === 'organization',
     categoryItems:
@@ -69,6 +70,10 @@ export function useAllCoursesTab(mode: CourseListMode) {
     onSelectCategory: (categoryId: string) => change({ categoryId }),
     onPageChanged: (page: number) => change({ page }),
     onRetry: () => list.mutate(),
+
+    productIdToAddToFolder,
+    onAddToFolder: setProductIdToAddToFolder,
+    onCloseAddToFolder: () => setProductIdToAddToFolder(undefined),
 
     sheet,
     openSheet: setSheet,

@@ -7,6 +7,7 @@ import { t } from '#/texts/t';
 import { DelayedSearchInput } from '#/widgets/DelayedSearchInput';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
+import { RowGap } from '#/widgets/RowGap';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { OrderListItem } from './OrderListItem';
 import { OrderSortButton } from './OrderSortButton';
@@ -70,7 +71,7 @@ function OrdersBody({ history }: { history: ReturnType<typeof useOrdersHistory> 
           onRepayPress={history.repay}
         />
       )}
-      ItemSeparatorComponent={Gap}
+      ItemSeparatorComponent={RowGap}
       ListFooterComponent={
         <View style={styles.pages}>
           <Pagination
@@ -88,8 +89,6 @@ function OrdersBody({ history }: { history: ReturnType<typeof useOrdersHistory> 
     />
   );
 }
-
-const Gap = () => <View style={{ height: 12 }} />;
 
 const createOrdersHistoryScreenStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({

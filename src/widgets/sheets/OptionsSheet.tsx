@@ -1,12 +1,5 @@
-import {
-  AppBottomSheet,
-  AppText,
-  Icon,
-  type IconName,
-  type Theme,
-  useStyledTheme,
-} from 'design-system';
-import { Pressable, StyleSheet } from 'react-native';
+import { AppBottomSheet, type IconName } from 'design-system';
+import { SheetOptionRow } from './SheetOptionRow';
 
 export interface SheetOption {
   key: string;
@@ -25,26 +18,10 @@ interface OptionsSheetProps {
 }
 
 /** The actions that one item offers. */
-export function OptionsSheet({ visible, title, onClose, options }: OptionsSheetProps) {
-  const styles = useStyledTheme(createOptionsSheetStyles);
-  return (
-    <AppBottomSheet visible={visible} title={title} onDropBackPress={onClose}>
-      {options.map(({ key, label, icon, destructive, onPress }) => (
-        <Pressable key={key} role="button" onPress={onPress} style={styles.row}>
-          {icon && <Icon name={icon} size={22} color={destructive ? 'danger' : 'secondary'} />}
-          <AppText color={destructive ? 'danger' : 'primary'}>{label}</AppText>
-        </Pressable>
-      ))}
-    </AppBottomSheet>
-  );
-}
-
-const createOptionsSheetStyles = ({ spacing }: Theme) =>
-  StyleSheet.create({
-    row: {
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
-      gap: spacing.sds_8,
-      height: 48,
-    },
-  });
+export const OptionsSheet = ({ visible, title, onClose, options }: OptionsSheetProps) => (
+  <AppBottomSheet visible={visible} title={title} onDropBackPress={onClose}>
+    {options.map(({ key, ...option }) => (
+      <SheetOptionRow key={key} {...option} />
+    ))}
+  </AppBottomSheet>
+);

@@ -1,0 +1,94 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MyCourseListItem } from '#/catalogue/cards/MyCourseListItem';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import type { ProductCard } from '#/core/records/ProductCard';
+import { t } from '#/texts/t';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { Pagination } from '#/widgets/Pagination';
+import { RowGap } from '#/widgets/RowGap';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { useAddCoursesToFolderScreen } from './useAddCoursesToFolderScreen';
+
+/** Ticks courses for a folder, page by page. */
+export function AddCoursesToFolderScreen({ route }: ScreenProps<'AddCoursesToFolder'>) {
+  const styles = useStyledTheme(createAddCoursesToFolderScreenStyles);
+  const page = useAddCoursesToFolderScreen(route.params.folderId);
+  const list = useRef<FlashListRef<ProductCard>>(null);
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={t('folders.addToFolderTitle')} onBackPress={page.onGoBack} />
+      {page.isLoading ? (
+        <PageSpinner />
+      ) : (
+        <FlashList
+          ref={list}
+          data={page.products}
+          keyExtractor={({ id }) => String(id)}
+          extraData={page.selectedIds}
+          renderItem={({ item }) => (
+            <MyCourseListItem
+              item={item}
+              folderAction="select"
+              isSelected={page.selectedIds.includes(item.id)}
+              hideProgress
+              hideFooterAction
+              onPressOverride={page.onToggleSelect}
+              onFolderActionPress={page.onToggleSelect}
+            />
+          )}
+          ItemSeparatorComponent={RowGap}
+          ListFooterComponent={
+            <View style={styles.pages}>
+              <Pagination
+                currentPage={page.page}
+                totalPages={page.totalPages}
+                onPageChange={(chosen) => {
+                  page.onPageChanged(chosen);
+                  list.current?.scrollToOffset({ offset: 0, animated: true });
+                }}
+              />
+            </View>
+          }
+          contentContainerStyle={styles.list}
+        />
+      )}
+      <View style={styles.footer}>
+        <AppText variant="Body_sm" color="secondary" style={styles.count}>
+          {page.selectedCount > 0
+            ? t('folders.coursesSelected', { n: page.selectedCount })
+            : t('folders.selectDesiredCourse')}
+        </AppText>
+        <AppButton
+          title={t('folders.confirmAndAdd')}
+          size="lg"
+          disabled={page.selectedCount === 0}
+          inProgress={page.submitting}
+          onPress={page.onConfirm}
+          style={styles.confirm}
+        />
+      </View>
+    </View>
+  );
+}
+
+const createAddCoursesToFolderScreenStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.bg.primary },
+    list: { padding: spacing.sds_16 },
+    pages: { alignItems: 'center', marginTop: spacing.sds_16 },
+    footer: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_12,
+      paddingHorizontal: spacing.sds_16,
+      paddingVertical: spacing.sds_12,
+      borderTopWidth: 1,
+      borderColor: color.border.divider,
+    },
+    count: { flex: 1 },
+    confirm: { minWidth: 140 },
+  });

@@ -1,0 +1,117 @@
+import {
+  AppBottomSheet,
+  AppButton,
+  AppText,
+  Icon,
+  type Theme,
+  useStyledTheme,
+} from 'design-system';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { t } from '#/texts/t';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { FolderTitleForm } from '../folders/FolderTitleForm';
+import { FolderRow } from './FolderRow';
+import { useAddToFolderSheet } from './useAddToFolderSheet';
+
+interface AddToFolderSheetProps {
+  /** The course; the sheet is open while there is one. */
+  productId?: number;
+  /** Also called once the sheet has gone. */
+  onClose: () => void;
+}
+
+const CREATE_HEIGHT = 175;
+const LEAST_SPACE = 8;
+
+/** Puts a course into the user's folders and takes it out again, and makes new folders. */
+export function AddToFolderSheet({ productId, onClose }: AddToFolderSheetProps) {
+  const styles = useStyledTheme(createAddToFolderSheetStyles);
+  const { height } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const sheet = useAddToFolderSheet(productId, onClose);
+  const { isCreateView, productFolders } = sheet;
+  const space = Math.max(insets.bottom, LEAST_SPACE);
+
+  return (
+    <AppBottomSheet
+      visible={sheet.visible}
+      isEdgeToEdge
+      snapPoint={isCreateView ? CREATE_HEIGHT + space : Math.round(height * 0.75)}
+      onBackPress={sheet.onBackPress}
+      onDropBackPress={onClose}
+      fixedTop={
+        <View style={styles.header}>
+          <AppText role="heading" variant="Title_lg" numberOfLines={1} style={styles.title}>
+            {t(isCreateView ? 'folders.createNewFolder' : 'folders.addToFolderTitle')}
+          </AppText>
+          <Pressable
+            role="button"
+            aria-label={t('common.close')}
+            hitSlop={24}
+            onPress={isCreateView ? sheet.showList : onClose}
+          >
+            <Icon name="IconlyCloseRemove" size={18} color="secondary" />
+          </Pressable>
+        </View>
+      }
+      fixedBottom={
+        !isCreateView &&
+        !sheet.showFoldersLoading && (
+          <View style={[styles.footer, { paddingBottom: insets.bottom + 16 }]}>
+            <AppButton
+              title={t('folders.createNewFolder')}
+              size="lg"
+              width="full"
+              iconRight="Plus1"
+              onPress={sheet.openCreateView}
+            />
+          </View>
+        )
+      }
+    >
+      {isCreateView ? (
+        <View style={[styles.form, { paddingBottom: space }]}>
+          <FolderTitleForm
+            submitLabel={t('folders.createFolder')}
+            isBusy={sheet.createLoading}
+            onSubmit={sheet.create}
+            onCancel={sheet.showList}
+          />
+        </View>
+      ) : sheet.showFoldersLoading ? (
+        <PageSpinner style={styles.loading} />
+      ) : (
+        <View style={styles.folders}>
+          {productFolders.map((folder) => (
+            <FolderRow key={folder.id} folder={folder} onToggle={sheet.toggleFolder} />
+          ))}
+          {productFolders.length === 0 && (
+            <AppText color="secondary" style={styles.empty}>
+              {t('folders.noFoldersDesc')}
+            </AppText>
+          )}
+        </View>
+      )}
+    </AppBottomSheet>
+  );
+}
+
+const createAddToFolderSheetStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    header: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_16,
+      paddingHorizontal: spacing.sds_16,
+      paddingBottom: spacing.sds_12,
+      borderBottomWidth: 1,
+      borderColor: color.border.divider,
+    },
+    title: { flex: 1 },
+    form: { paddingTop: spacing.sds_16, paddingHorizontal: spacing.sds_16 },
+    loading: { minHeight: 120 },
+    folders: { paddingHorizontal: spacing.sds_16 },
+    empty: { paddingVertical: spacing.sds_16 },
+    footer: { paddingTop: spacing.sds_12, paddingHorizontal: spacing.sds_16 },
+  });

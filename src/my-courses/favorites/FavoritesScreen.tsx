@@ -1,0 +1,98 @@
+import { FlashList } from '@shopify/flash-list';
+import { type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { PagePlaceholder } from '#/widgets/PagePlaceholder';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { SearchPicture } from '#/widgets/pictures/SearchPicture';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { SearchInput } from '#/widgets/SearchInput';
+import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
+import { FavoritesPicture } from '../pictures/FavoritesPicture';
+import { FavoriteListItem } from './FavoriteListItem';
+import { useFavoritesScreen } from './useFavoritesScreen';
+
+/** The courses that the user bookmarked. */
+export function FavoritesScreen() {
+  const styles = useStyledTheme(createFavoritesScreenStyles);
+  const page = useFavoritesScreen();
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={t('profile.myFavorites')} onBackPress={page.onGoBack} />
+      {page.hasFavorites ? (
+        <Favorites page={page} />
+      ) : page.isLoading ? (
+        <PageSpinner />
+      ) : (
+        <PagePlaceholder
+          image={<FavoritesPicture />}
+          title={t('profile.emptyFavoriteTitle')}
+          description={t('profile.emptyFavoriteDescription')}
+        />
+      )}
+      <ConfirmationSheet
+        visible={page.selectedItem !== undefined}
+        title={t('profile.removeFavoriteTitle')}
+        description={t('profile.removeFavoriteDesc', { title: page.selectedItem?.title ?? '' })}
+        acceptButton={{
+          title: t('profile.removeFavoriteConfirm'),
+          inProgress: page.deletingId !== undefined,
+          onPress: page.onConfirmRemove,
+        }}
+        rejectButton={{
+          title: t('common.no'),
+          appearance: 'outline',
+          onPress: page.onCloseRemoveSheet,
+        }}
+      />
+    </View>
+  );
+}
+
+function Favorites({ page }: { page: ReturnType<typeof useFavoritesScreen> }) {
+  const styles = useStyledTheme(createFavoritesScreenStyles);
+  return (
+    <>
+      <SearchInput
+        value={page.searchQuery}
+        onChangeText={page.setSearchQuery}
+        placeholder={t('profile.favoritesSearchPlaceholder')}
+        style={styles.search}
+      />
+      <FlashList
+        data={page.filteredFavorites}
+        keyExtractor={({ id }) => String(id)}
+        extraData={page.deletingId}
+        renderItem={({ item }) => (
+          <FavoriteListItem
+            item={item}
+            isDeleting={item.id === page.deletingId}
+            onFavoritePress={page.onFavoritePress}
+          />
+        )}
+        ItemSeparatorComponent={Divider}
+        ListEmptyComponent={
+          <PagePlaceholder
+            image={<SearchPicture />}
+            title={t('profile.favoritesSearchNoResult')}
+            style={styles.noResult}
+          />
+        }
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+      />
+    </>
+  );
+}
+
+const Divider = () => <View style={useStyledTheme(createFavoritesScreenStyles).divider} />;
+
+const createFavoritesScreenStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.bg.primary },
+    search: { margin: spacing.sds_16, marginBottom: spacing.sds_4 },
+    list: { paddingHorizontal: spacing.sds_16, paddingBottom: spacing.sds_24 },
+    divider: { height: 1, backgroundColor: color.border.divider },
+    noResult: { paddingTop: spacing.sds_32 },
+  });

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { noteFavorite } from '#/catalogue/favorites/favoriteChanges';
+import { courseApi } from '#/core/api/courseApi';
+import { userApi } from '#/core/api/userApi';
+import { useAuth } from '#/core/auth/useAuth';
+import { accepted } from '#/core/http/accepted';
+import { showUndoToast } from '#/core/messages';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import type { ProductCard } from '#/core/records/ProductCard';
+import { useAction } from '#/core/requests/useAction';
+import { useRequest } from '#/core/requests/useRequest';
+import { whileInView } from '#/core/requests/whileWanted';
+import { t } from '#/texts/t';
+import { findFavorites } from './findFavorites';
+
+export function useFavoritesScreen() {
+  const navigation = useAppNavigation();
+  const { isLoggedIn, userId } = useAuth();
+  const { data, isLoading, mutate } = useRequest(isLoggedIn ? userApi.getWishlist() : null);
+  const favorites = (data?.status && data.data) || [];
+  const [searchQuery, setSearchQuery] = useState('');
+  const [selectedItem, setSelectedItem] = useState<ProductCard>();
+  const [deletingId, setDeletingId] = useState<number>();
+
+  /** The bookmarks on other pages follow, also when this one was left. */
+  async function takeOut(id: number) {
+    const reply = accepted(await courseApi.unfav(id).fetchInBackground());
+    noteFavorite(userId, id, false);
+    mutate(
+      (current) =>
+        current?.status
+          ? { ...current, data: current.data?.filter((one) => one.id !== id) }
+          : current,
+      { revalidate: false },
+    );
+    return reply;
+  }
+
+  async function putBack(id: number) {
+    accepted(await courseApi.fav(id).fetchInBackground());
+    noteFavorite(userId, id, true);
+    mutate();
+  }
+
+  const { run: remove } = useAction(async ({ id }: ProductCard) => {
+    setSelectedItem(undefined);
+    setDeletingId(id);
+    const { message = t('successMessage.removeFavorite') } = await whileInView(
+      takeOut(id).finally(() => setDeletingId(undefined)),
+    );
+    showUndoToast({
+      message,
+      actionLabel: t('profile.favoritesUndo'),
+      onUndo: () => putBack(id),
+    });
+  });
+
+  return {
+    isLoading: isLoading && !data?.status,
+    hasFavorites: favorites.length > 0,
+    filteredFavorites: findFavorites(favorites, searchQuery),
+    searchQuery,
+    setSearchQuery,
+    onGoBack: navigation.goBack,
+
+    selectedItem,
+    deletingId,
+    onFavoritePress: setSelectedItem,
+    onCloseRemoveSheet: () => setSelectedItem(undefined),
+    onConfirmRemove() {
+      if (selectedItem) remove(selectedItem);
+    },
+  };
+}

@@ -1,0 +1,116 @@
+import { FlashList } from '@shopify/flash-list';
+import { AppButton, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { MyCourseListItem } from '#/catalogue/cards/MyCourseListItem';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { t } from '#/texts/t';
+import { PagePlaceholder } from '#/widgets/PagePlaceholder';
+import { PageSpinner } from '#/widgets/PageSpinner';
+import { RowGap } from '#/widgets/RowGap';
+import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
+import { FolderPicture } from '../pictures/FolderPicture';
+import { useFolderDetailScreen } from './useFolderDetailScreen';
+
+type FolderPage = ReturnType<typeof useFolderDetailScreen>;
+
+/** The courses in a folder. */
+export function FolderDetailScreen({ route }: ScreenProps<'Folder'>) {
+  const { title } = route.params;
+  const styles = useStyledTheme(createFolderDetailScreenStyles);
+  const folder = useFolderDetailScreen(route.params);
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={title} onBackPress={folder.onGoBack} />
+      <FolderCourses folder={folder} />
+      <ConfirmationSheet
+        visible={folder.selectedItem !== undefined}
+        title={t('folders.removeCourseFromFolder')}
+        description={t('folders.removeCourseConfirm', {
+          course: folder.selectedItem?.title ?? '',
+          folder: title,
+        })}
+        acceptButton={{
+          title: t('folders.deleteFolderConfirmButton'),
+          inProgress: folder.removing,
+          onPress: folder.onConfirmRemove,
+        }}
+        rejectButton={{
+          title: t('common.no'),
+          appearance: 'outline',
+          onPress: folder.onCloseRemoveSheet,
+        }}
+      />
+    </View>
+  );
+}
+
+function FolderCourses({ folder }: { folder: FolderPage }) {
+  const styles = useStyledTheme(createFolderDetailScreenStyles);
+  const { color } = useTheme();
+
+  if (folder.products.length === 0) {
+    return folder.isLoading ? (
+      <PageSpinner />
+    ) : (
+      <PagePlaceholder
+        image={<FolderPicture />}
+        title={t('folders.emptyPlaceholder')}
+        description={t('folders.emptyFolderDesc')}
+      >
+        <AppButton
+          title={t('folders.addToFolder')}
+          size="lg"
+          iconRight="FolderPlus"
+          onPress={folder.onAddCoursesPress}
+          style={styles.firstButton}
+        />
+      </PagePlaceholder>
+    );
+  }
+  return (
+    <>
+      <AppButton
+        title={t('folders.addToFolder')}
+        size="lg"
+        width="full"
+        appearance="ghost"
+        iconRight="FolderPlus"
+        onPress={folder.onAddCoursesPress}
+        style={styles.addButton}
+      />
+      <FlashList
+        data={folder.products}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <MyCourseListItem
+            item={item}
+            folderAction="remove"
+            onFolderActionPress={folder.onRemovePress}
+          />
+        )}
+        ItemSeparatorComponent={RowGap}
+        ListFooterComponent={
+          folder.isLoadingMore ? (
+            <View style={styles.more}>
+              <Spinner size={20} color={color.icon.brand} />
+            </View>
+          ) : null
+        }
+        onEndReached={folder.onEndReached}
+        onEndReachedThreshold={0.3}
+        contentContainerStyle={styles.list}
+      />
+    </>
+  );
+}
+
+const createFolderDetailScreenStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color.bg.primary },
+    firstButton: { alignSelf: 'stretch', marginTop: spacing.sds_24 },
+    addButton: { margin: spacing.sds_16, marginBottom: spacing.sds_12 },
+    list: { paddingHorizontal: spacing.sds_16, paddingBottom: spacing.sds_24 },
+    more: { alignItems: 'center', paddingTop: spacing.sds_16 },
+  });

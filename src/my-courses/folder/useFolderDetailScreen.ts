@@ -1,0 +1,80 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { accepted } from '#/core/http/accepted';
+import { showInfoMessage, showUndoToast } from '#/core/messages';
+import type { RootParams } from '#/core/navigation/routeParams';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import type { ProductCard } from '#/core/records/ProductCard';
+import { useAction } from '#/core/requests/useAction';
+import { useRequestInfinite } from '#/core/requests/useRequestInfinite';
+import { whileInView } from '#/core/requests/whileWanted';
+import { useLatestCallback } from '#/core/useLatestCallback';
+import { t } from '#/texts/t';
+import { foldersApi } from '../folders/foldersApi';
+import { useRevalidateFoldersList } from '../folders/useRevalidateFoldersList';
+
+const PAGE_LIMIT = 10;
+
+export function useFolderDetailScreen({ id, title, showCreatedToast }: RootParams['Folder']) {
+  const navigation = useAppNavigation();
+  const revalidateFoldersList = useRevalidateFoldersList();
+  const [selectedItem, setSelectedItem] = useState<ProductCard>();
+  const list = useRequestInfinite(
+    (page) => foldersApi.getProduct(id, page, PAGE_LIMIT),
+    'products',
+  );
+
+  // Whoever comes back may have added courses, or watched some.
+  const startAnew = useLatestCallback(() => list.reset());
+  useFocusEffect(useCallback(() => startAnew, [startAnew]));
+
+  useEffect(() => {
+    if (!showCreatedToast) return;
+    showInfoMessage(t('folders.folderCreated', { title }), { position: 'top' });
+    navigation.setParams({ showCreatedToast: undefined });
+  }, [showCreatedToast]);
+
+  /** Their number shows on the folder's card, too, wherever the user has gone meanwhile. */
+  async function takeOut(course: ProductCard) {
+    const call = foldersApi.removeProductFromFolder(id, course.id);
+    const reply = accepted(await call.fetchInBackground());
+    revalidateFoldersList();
+    return reply;
+  }
+
+  async function putBack(course: ProductCard) {
+    accepted(await foldersApi.setProductToFolder(id, course.id).fetchInBackground());
+    revalidateFoldersList();
+    startAnew();
+  }
+
+  const { run: remove, isRunning: removing } = useAction(async (course: ProductCard) => {
+    setSelectedItem(undefined);
+    const { message } = await whileInView(takeOut(course));
+    startAnew();
+    const names = { course: course.title ?? '', folder: title };
+    showUndoToast({
+      message: message || t('folders.courseRemovedFromFolder', names),
+      actionLabel: t('folders.restore'),
+      onUndo: () => putBack(course),
+    });
+  });
+
+  return {
+    products: list.items,
+    isLoading: list.isLoading,
+    isLoadingMore: list.isLoadingMore,
+    onEndReached: list.loadMore,
+    onGoBack: navigation.goBack,
+    onAddCoursesPress: () =>
+      navigation.navigate('AddCoursesToFolder', { folderId: id, folderTitle: title }),
+
+    selectedItem,
+    removing,
+    onRemovePress: setSelectedItem,
+    onCloseRemoveSheet: () => setSelectedItem(undefined),
+    onConfirmRemove() {
+      if (selectedItem) remove(selectedItem);
+    },
+  };
+}

@@ -1,0 +1,103 @@
+import {
+  AppText,
+  Icon,
+  IconButton,
+  Spinner,
+  type Theme,
+  useStyledTheme,
+  useTheme,
+} from 'design-system';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import type { Folder } from './foldersApi';
+
+interface FolderListItemProps {
+  folder: Folder;
+  /** It is being brought up to date, and takes no presses. */
+  loading: boolean;
+  onPress: (folder: Folder) => void;
+  onEditPress: (folder: Folder) => void;
+}
+
+export const FolderListItem = memo(function FolderListItem({
+  folder,
+  loading,
+  onPress,
+  onEditPress,
+}: FolderListItemProps) {
+  const styles = useStyledTheme(createFolderListItemStyles);
+  const { color } = useTheme();
+  return (
+    <Pressable
+      role="link"
+      aria-label={folder.title}
+      disabled={loading}
+      onPress={() => onPress(folder)}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <View style={styles.top}>
+        <View style={styles.badge}>
+          <View style={styles.badgeCore}>
+            <Icon name="FolderOpen" size={16} color="brand" />
+          </View>
+        </View>
+        <IconButton
+          icon="Edit"
+          size="sm"
+          disabled={loading}
+          accessibilityLabel={t('folders.editFolder')}
+          onPress={() => onEditPress(folder)}
+        />
+      </View>
+      <AppText variant="Title_md_medium" numberOfLines={1}>
+        {folder.title}
+      </AppText>
+      <AppText variant="Body_sm" color="secondary">
+        {t('folders.folderProducts', { n: folder.size ?? 0 })}
+      </AppText>
+      {loading && (
+        <View style={styles.overlay}>
+          <Spinner size={20} color={color.icon.brand} />
+        </View>
+      )}
+    </Pressable>
+  );
+});
+
+const createFolderListItemStyles = ({ border, color, radius, size, spacing }: Theme) => {
+  const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+  return StyleSheet.create({
+    card: {
+      gap: spacing.sds_4,
+      padding: spacing.sds_12,
+      overflow: 'hidden',
+      borderWidth: border.border_size_1,
+      borderColor: color.border.card,
+      borderRadius: radius.rounded12,
+      backgroundColor: color.bg.primary,
+    },
+    pressed: { backgroundColor: color.bg.secondary },
+    top: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      marginBottom: spacing.sds_4,
+    },
+    badge: {
+      ...centred,
+      width: size.sds_32,
+      height: size.sds_32,
+      borderRadius: radius.full,
+      backgroundColor: color.bg.secondary,
+    },
+    badgeCore: {
+      ...centred,
+      width: size.sds_24,
+      height: size.sds_24,
+      borderRadius: radius.full,
+      backgroundColor: color.bg.brandLight,
+    },
+    overlay: { ...StyleSheet.absoluteFill, ...centred, backgroundColor: color.bg.overlayWhite },
+  });
+};
