@@ -38,7 +38,7 @@ export function PromotionHorizontalProductsList({
         <NativeAppText
           role="heading"
           variant={isSmall ? 'ButtonText' : 'Subheadline01'}
-          color={isSmall ? palette.white : undefined}
+          color={isSmall ? palette.white : 'title'}
           numberOfLines={isSmall && showSeeAll ? 2 : 1}
           adjustsFontSizeToFit
           style={[styles.title, isSmall && showSeeAll && styles.narrowTitle]}

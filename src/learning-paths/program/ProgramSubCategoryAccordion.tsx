@@ -71,7 +71,7 @@ const createProgramSubCategoryStyles = ({ border, color, radius, size, spacing }
       borderRadius: radius.rounded12,
     },
     openBox: { paddingBottom: spacing.sds_8, backgroundColor: color.canvas.primary },
-    header: { ...row, minHeight: size.sds_56 },
+    header: { ...row, minHeight: size.sds_56, paddingVertical: spacing.sds_8 },
     product: { ...row, paddingVertical: spacing.sds_8 },
     picture: { width: size.sds_56, height: size.sds_56, borderRadius: radius.rounded8 },
     text: { flex: 1 },
