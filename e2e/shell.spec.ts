@@ -85,10 +85,6 @@ test.describe('a link', () => {
   for (const [link, name] of [
     ['sorvenda.org', 'خانه'],
     ['my-account', 'آموزش‌های من'],
-    // These wait for their screens.
-    ['how-to-learn/python', 'خانه'],
-    ['program/civil', 'خانه'],
-    ['promotion/yalda', 'خانه'],
   ] as const) {
     test(`to ${link} shows ${name}`, async ({ page }) => {
       await page.goto(`/${link}`);

@@ -72,7 +72,12 @@ function Section({ section, onOpen }: SectionProps) {
 
 const createPromotionScreenStyles = ({ color, palette }: AppTheme) =>
   StyleSheet.create({
-    waiting: { flex: 1, justifyContent: 'center', backgroundColor: color.background },
+    waiting: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: color.background,
+    },
     spinner: { color: palette.primary06 },
     page: { flex: 1, backgroundColor: color.background },
     content: { paddingBottom: 32 },
