@@ -122,7 +122,12 @@ function RowDivider() {
 
 const createFestivalScreenStyles = ({ color, palette, shadow }: AppTheme) =>
   StyleSheet.create({
-    waiting: { flex: 1, justifyContent: 'center', backgroundColor: color.background },
+    waiting: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: color.background,
+    },
     spinner: { color: palette.primary06 },
     screen: { flex: 1, backgroundColor: color.background },
     categories: {
