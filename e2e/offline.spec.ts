@@ -90,6 +90,23 @@ test('a transfer that breaks or is refused is told, leaves nothing behind and ca
   await expect(downloaded(page)).toHaveCount(1);
 });
 
+test('a double press deletes one lesson, not the next one that moves up', async ({ page }) => {
+  await openCourse(page);
+  for (let left = 2; left > 0; left--) await downloads(page).first().tap();
+  await expect(downloaded(page)).toHaveCount(2, { timeout: 15_000 });
+  await page.evaluate(() =>
+    appNavigation.navigate('DownloadedLessons', { productId: 1014, courseTitle: '' }),
+  );
+  const bins = page.getByTestId(/^deleteLessonBtn/);
+  await expect(bins).toHaveCount(2);
+  const { x = 0, y = 0 } = (await bins.first().boundingBox()) ?? {};
+  await page.touchscreen.tap(x + 10, y + 10);
+  await page.waitForTimeout(150);
+  await page.touchscreen.tap(x + 10, y + 10);
+  await page.waitForTimeout(500);
+  await expect(bins).toHaveCount(1);
+});
+
 test('whoever signs in next gets nothing of the downloads that were running', async ({
   page,
   server,

@@ -10,6 +10,8 @@ import { useRemoveLesson } from '../useRemoveLesson';
 
 /** The time in which one sheet leaves the screen to the next. */
 const BETWEEN_SHEETS = 400;
+/** The second press of a hasty finger would meet the next lesson, which has moved up. */
+const DOUBLE_PRESS = 500;
 
 export function useDownloadedLessonsScreen(params: RootParams['DownloadedLessons']) {
   const navigation = useAppNavigation();
@@ -20,8 +22,9 @@ export function useDownloadedLessonsScreen(params: RootParams['DownloadedLessons
   const [areOptionsShown, setAreOptionsShown] = useState(false);
   const [isDeletionShown, setIsDeletionShown] = useState(false);
   const openDeletion = useDelayedCallback(() => setIsDeletionShown(true), BETWEEN_SHEETS);
-  const { run: removeLesson, isRunning: isDeleting } = useRemoveLesson(productId);
+  const { run: removeLesson } = useRemoveLesson(productId);
   const [deletedId, setDeletedId] = useState<number>();
+  const allowNextDeletion = useDelayedCallback(() => setDeletedId(undefined), DOUBLE_PRESS);
 
   const all = course ? lessonsOf(course) : [];
   // Whoever deletes the last one is on the way back, and must not see the others appear.
@@ -53,11 +56,13 @@ export function useDownloadedLessonsScreen(params: RootParams['DownloadedLessons
       openDeletion();
     },
     /** The lesson that is on its way off the device; no other one is deleted meanwhile. */
-    deletedId: isDeleting ? deletedId : undefined,
+    deletedId,
     async deleteLesson(lesson: LessonStep) {
-      if (isDeleting) return;
+      if (deletedId !== undefined) return;
       setDeletedId(lesson.id);
-      if ((await removeLesson(lesson)) && lessons.length <= 1) navigation.goBack();
+      const isDeleted = await removeLesson(lesson);
+      allowNextDeletion();
+      if (isDeleted && lessons.length <= 1) navigation.goBack();
     },
   };
 }
