@@ -1,4 +1,5 @@
 import { AppButton, commonStyles } from 'design-system';
+import { StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
 import { FooterRow } from '../content/FooterRow';
 import { isExamPassed } from './examState';
@@ -32,6 +33,11 @@ function chooseFooter({ examState, isGeneral }: ExamScreenState) {
 }
 
 const { flex1 } = commonStyles;
+
+const styles = StyleSheet.create({
+  // Half as wide as the way on, but never too narrow for its words.
+  back: { flexShrink: 0, minWidth: '32%', paddingHorizontal: 0 },
+});
 
 const QuizDoneFooter = ({ screen }: ExamFooterProps) => (
   <>
@@ -114,14 +120,14 @@ const GeneralExamFooter = ({ screen }: ExamFooterProps) => (
       appearance="textAction"
       iconRight="ArrowRight2"
       size="xlg"
-      style={[flex1, { paddingHorizontal: 0 }]}
+      style={styles.back}
       disabled={screen.actionLoading || screen.exam?.number === 1}
       onPress={screen.goToPrevQuestion}
     />
     <AppButton
       title={t('exam.submitAnswerAndNext')}
       size="xlg"
-      style={{ flex: 2 }}
+      style={flex1}
       disabled={lacksAnswer(screen)}
       inProgress={screen.actionLoading}
       onPress={screen.answerQuestion}

@@ -1,9 +1,9 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { AnswerResult } from '../content/AnswerVerdict';
 import { ExamSelect } from '../content/ExamSelect';
 import { QuestionContent } from '../content/QuestionContent';
 import type { Exam, ExamAnswerFeedback } from '../examApi';
+import { judgeOption } from './examState';
 
 interface ExamQuestionProps {
   exam: Exam;
@@ -25,13 +25,6 @@ export function ExamQuestion({
 }: ExamQuestionProps) {
   const styles = useStyledTheme(createExamQuestionStyles);
   const ownAnswerId = showResultMode ? submittedAnswerId : selectedAnswerId;
-
-  function getResult(id: number): AnswerResult | undefined {
-    const rightId = answerResult?.right_answer;
-    if (!showResultMode || rightId === undefined) return;
-    if (id === rightId) return 'correct';
-    return id === submittedAnswerId ? 'wrong' : undefined;
-  }
 
   return (
     <View style={styles.page}>
@@ -55,7 +48,9 @@ export function ExamQuestion({
             selected={answer.id === ownAnswerId}
             onPress={onAnswerSelect}
             disableSelectMode={showResultMode}
-            answerResult={getResult(answer.id)}
+            answerResult={
+              showResultMode ? judgeOption(answer.id, submittedAnswerId, answerResult) : undefined
+            }
           />
         ))}
       </ScrollView>

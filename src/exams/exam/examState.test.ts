@@ -1,4 +1,10 @@
-import { getExamState, getProgress, hasMoreQuestions, isExamPassed } from './examState';
+import {
+  getExamState,
+  getProgress,
+  hasMoreQuestions,
+  isExamPassed,
+  judgeOption,
+} from './examState';
 
 test.each([
   ['a result', { exam_result: 1, question: '<p>؟</p>' }, false, 'done'],
@@ -24,4 +30,12 @@ test.each([
   ['without a pass mark', { final_score: 0 }, true],
 ])('an exam %s', (_, exam, expected) => {
   expect(isExamPassed(exam)).toBe(expected);
+});
+
+test.each([
+  ['a right answer', 1, { right_answer: 1 }, ['correct', undefined, undefined]],
+  ['a wrong answer', 2, { right_answer: 1 }, ['correct', 'wrong', undefined]],
+  ['an answer that nobody judged', 2, {}, [undefined, undefined, undefined]],
+])('the options after %s', (_, submittedId, feedback, expected) => {
+  expect([1, 2, 3].map((id) => judgeOption(id, submittedId, feedback))).toEqual(expected);
 });

@@ -1,5 +1,6 @@
 import type { PlainTextKey } from '#/texts/t';
-import type { Exam } from '../examApi';
+import type { AnswerResult } from '../content/AnswerVerdict';
+import type { Exam, ExamAnswerFeedback } from '../examApi';
 
 export type ExamState =
   /** No question is asked yet. */
@@ -37,6 +38,17 @@ export const countAnswered = ({ number = 1 }: Exam) => Math.max(number - 1, 0);
 
 /** Without a score it isn't. */
 export const isExamPassed = ({ final_score = -1, min_point = 0 }: Exam) => final_score >= min_point;
+
+/** How an option is marked once a quiz has judged the answer; not at all when it said nothing. */
+export function judgeOption(
+  id: number,
+  submittedAnswerId: number,
+  { right_answer }: ExamAnswerFeedback = {},
+): AnswerResult | undefined {
+  if (right_answer === undefined) return;
+  if (id === right_answer) return 'correct';
+  return id === submittedAnswerId ? 'wrong' : undefined;
+}
 
 /** What the one button of a quiz does next. */
 export function getButtonTextKey(state: ExamState, isLast: boolean): PlainTextKey {

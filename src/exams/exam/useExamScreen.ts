@@ -36,6 +36,9 @@ const NO_CHOICE: Choice = {
   submittedAnswerResult: undefined,
 };
 
+/** What the server's record means; nothing when there is none. */
+type Outcome = ExamState | 'certified' | undefined;
+
 type Layer = 'report' | 'preCertificate' | 'exit';
 
 /**
@@ -53,8 +56,7 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
   /** A quiz that was left earlier asks before it goes on, unless it was started or continued here. */
   const isStartedHere = useRef(false);
 
-  /** Gives what the server's record means, or nothing when there is none. */
-  async function loadState(params?: { start: 1 }): Promise<ExamState | 'certified' | undefined> {
+  async function loadState(params?: { start: 1 }): Promise<Outcome> {
     const reply = await examApi.getOrUpdateState(examId, params).fetch();
     if (!isAccepted(reply)) return;
     const record = reply.data ?? {};
@@ -70,13 +72,14 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
     return state;
   }
 
-  async function update(params?: { start: 1 }) {
+  async function update(params?: { start: 1 }): Promise<Outcome> {
     const state = await loadState(params);
     // The record that ends an exam may come before its score is counted.
-    if (state === 'done' && examState !== 'done') await loadState();
+    if (state === 'done' && examState !== 'done') return loadState();
+    return state;
   }
 
-  async function submitAnswer() {
+  async function submitAnswer(): Promise<Outcome> {
     if (!exam || !questionId) return;
     const { selectedAnswerId } = choice;
     const answer = { exam_id: examId, question_id: questionId, answer_id: selectedAnswerId };
@@ -93,20 +96,21 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
 
   async function finish() {
     setExamState('done');
-    let isKnown = false;
+    let outcome: Outcome;
     try {
-      isKnown = (await loadState()) !== undefined;
+      outcome = await loadState();
     } finally {
-      if (!isKnown) setExamState('finished');
+      if (!outcome) setExamState('finished');
     }
+    return outcome;
   }
 
   async function stepBack() {
     const reply = await examApi.backStepExam(examId, exam?.number ?? NONE).fetch();
-    if (isAccepted(reply)) await update();
+    return isAccepted(reply) ? update() : undefined;
   }
 
-  const { run, isRunning } = useAction((request: () => Promise<void>) => request());
+  const { run, isRunning } = useAction((request: () => Promise<Outcome>) => request());
 
   const { run: retryExam, isRunning: retryExamLoading } = useAction(async () => {
     if (!isAccepted(await examApi.retry(examId).fetch())) return;
@@ -116,10 +120,15 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
     await loadState();
   });
 
-  const look = useLatestCallback(() => {
-    run(update).finally(() => setIsBootstrapping(false));
+  const look = useLatestCallback(async () => {
+    // A certificate takes the exam's place before any of it was seen.
+    if ((await run(update)) !== 'certified') setIsBootstrapping(false);
   });
-  useFocusEffect(useCallback(look, [look, examId]));
+  useFocusEffect(
+    useCallback(() => {
+      look();
+    }, [look, examId]),
+  );
 
   const startExam = () => run(() => update({ start: 1 }));
   const answerQuestion = () => run(submitAnswer);

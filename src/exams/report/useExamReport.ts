@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { isAccepted } from '#/core/http/isAccepted';
 import { showInfoMessage } from '#/core/messages';
 import { useAction } from '#/core/requests/useAction';
+import { useLatestCallback } from '#/core/useLatestCallback';
 import { examApi } from '../examApi';
 import { examProblemsTitleArr, OTHER_PROBLEM } from './examProblemsTitleArr';
 
@@ -15,7 +16,9 @@ export interface ExamReportOptions {
 const NOTHING = { problemId: -1, text: '' };
 
 export function useExamReport({ examId, questionId, onClose }: ExamReportOptions) {
-  const [{ problemId, text }, setProblem] = useState(NOTHING);
+  const [problem, setProblem] = useState(NOTHING);
+  const readProblem = useLatestCallback(() => problem);
+  const { problemId, text } = problem;
   const isOther = problemId === OTHER_PROBLEM;
   const reason = isOther
     ? text.trim()
@@ -33,7 +36,8 @@ export function useExamReport({ examId, questionId, onClose }: ExamReportOptions
       .fetch();
     if (!isAccepted(reply)) return;
     if (reply.message) showInfoMessage(reply.message);
-    close();
+    // The user may be writing the next one already.
+    if (readProblem() === problem) close();
   });
 
   return {

@@ -1,5 +1,5 @@
 import { Icon as KitIcon, type IconName as KitIconName } from 'design-system';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { t } from '#/texts/t';
@@ -33,6 +33,7 @@ export function ShareCertificateModal({
   const styles = useStyledTheme(createShareCertificateModalStyles);
   const share = useShareCertificate(certificate);
   const { tone, lang, detail } = share.choice;
+  const scroller = useRef<ScrollView>(null);
 
   return (
     <SorvModal
@@ -51,7 +52,11 @@ export function ShareCertificateModal({
             </Pressable>
           )}
         />
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ScrollView
+          ref={scroller}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
           <View style={styles.help}>
             <NativeAppText variant="Body01" color="body">
               {HELP}
@@ -108,7 +113,10 @@ export function ShareCertificateModal({
               rightComponent={() => (
                 <KitIcon name="Textai" size={20} color={styles.sparkle.color} />
               )}
-              onPress={share.handleGenerateText}
+              onPress={() => {
+                share.handleGenerateText();
+                scroller.current?.scrollToEnd();
+              }}
             />
           </View>
           <Input
@@ -159,7 +167,7 @@ function ChipGroup({ title, icon, children }: ChipGroupProps) {
 
 const createShareCertificateModalStyles = ({ color, radii, spacing }: AppTheme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.background },
+    page: { flex: 1 },
     content: {
       gap: spacing.sizeSpacing4,
       width: '100%',

@@ -1,3 +1,5 @@
+import type { CertificateLanguage } from '../examApi';
+
 export const CERTIFICATE_TONE = { FORMAL: 'formal', INFORMAL: 'informal' } as const;
 export const CERTIFICATE_LANG = { FA: 'fa', EN: 'en' } as const;
 export const CERTIFICATE_DETAIl = {
@@ -7,7 +9,6 @@ export const CERTIFICATE_DETAIl = {
 
 type ValueOf<Table> = Table[keyof Table];
 export type CertificateTone = ValueOf<typeof CERTIFICATE_TONE>;
-export type CertificateLang = ValueOf<typeof CERTIFICATE_LANG>;
 
 export const COURSE_TITLE = '{COURSE_TITLE}';
 
@@ -16,7 +17,7 @@ export interface ShareSentence {
   tone: CertificateTone;
   /** The sentence has a place for the course's title. */
   course_title: boolean;
-  lang: CertificateLang;
+  lang: CertificateLanguage;
   using_emoji: boolean;
 }
 

@@ -1,15 +1,10 @@
-import type { CertificateInfo } from '../examApi';
+import type { CertificateInfo, CertificateLanguage } from '../examApi';
 import { recommendedList } from './recommendedList';
-import {
-  type CERTIFICATE_DETAIl,
-  type CertificateLang,
-  type CertificateTone,
-  COURSE_TITLE,
-} from './ShareSentence';
+import { type CERTIFICATE_DETAIl, type CertificateTone, COURSE_TITLE } from './ShareSentence';
 
 export interface ShareChoice {
   tone: CertificateTone;
-  lang: CertificateLang;
+  lang: CertificateLanguage;
   detail: {
     emoji: typeof CERTIFICATE_DETAIl.WITH_EMOJI | null;
     title: typeof CERTIFICATE_DETAIl.WITH_COURSE_TITLE | null;
@@ -19,7 +14,7 @@ export interface ShareChoice {
 /** A ready-made sentence of the wanted kind. `random` is at least 0 and below 1. */
 export function createShareText(
   { tone, lang, detail }: ShareChoice,
-  certificates: Record<CertificateLang, CertificateInfo | undefined>,
+  certificates: Record<CertificateLanguage, CertificateInfo | undefined>,
   random = Math.random(),
 ): string {
   const otherLang = lang === 'fa' ? 'en' : 'fa';

@@ -1,4 +1,5 @@
-import type { CertificateLang, CertificateTone, ShareSentence } from './ShareSentence';
+import type { CertificateLanguage } from '../examApi';
+import type { CertificateTone, ShareSentence } from './ShareSentence';
 import {
   EnglishFormal,
   EnglishInformalWithEmoji,
@@ -9,7 +10,7 @@ import { PersianInformalWithEmoji, PersianInformalWithoutEmoji } from './sentenc
 
 type Lists = Record<'with_emoji' | '', ShareSentence[]>;
 
-export const recommendedList: Record<CertificateLang, Record<CertificateTone, Lists>> = {
+export const recommendedList: Record<CertificateLanguage, Record<CertificateTone, Lists>> = {
   fa: {
     formal: { with_emoji: persianFormalWithEmoji, '': PersianFormal },
     informal: { with_emoji: PersianInformalWithEmoji, '': PersianInformalWithoutEmoji },
