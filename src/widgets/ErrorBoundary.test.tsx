@@ -1,29 +1,40 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { http } from '#/core/http/http';
+import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
+import { useRequest } from '#/core/requests/useRequest';
 import { ErrorBoundary } from './ErrorBoundary';
 import { DesignSystemThemeProvider } from './theme/DesignSystemThemeProvider';
 
-test('a part that fails is reported and drawn again on demand, while the rest goes on', async () => {
+function Courses() {
+  const { data } = useRequest(http.get<{ titles: string[] }>({ url: 'courses' }));
+  return data && <Text>{data.titles?.join()}</Text>;
+}
+
+test('a part that fails is reported and drawn anew from a fresh reply, while the rest goes on', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  let reply: { title: string } | undefined;
-  const Part = () => <Text>{(reply as { title: string }).title}</Text>;
+  let reply: object = { titles: 'none' };
+  globalThis.fetch = async () => new Response(JSON.stringify(reply));
   render(
     <DesignSystemThemeProvider>
-      <ErrorBoundary name="Courses">
-        <Part />
-      </ErrorBoundary>
-      <Text>the rest</Text>
+      <RequestCacheProvider>
+        <ErrorBoundary name="Courses">
+          <Courses />
+        </ErrorBoundary>
+        <Text>the rest</Text>
+      </RequestCacheProvider>
     </DesignSystemThemeProvider>,
   );
+  const retry = await screen.findByRole('button');
   expect(screen.getByText('the rest')).toBeTruthy();
   expect(globalThis.deviceLog).toContainEqual(
     expect.objectContaining({
       action: 'report',
-      data: expect.objectContaining({ screen: 'Courses', error: expect.stringContaining('title') }),
+      data: expect.objectContaining({ screen: 'Courses', error: expect.stringContaining('join') }),
     }),
   );
 
-  reply = { title: 'newest courses' };
-  fireEvent.press(screen.getByRole('button'));
-  await waitFor(() => expect(screen.getByText('newest courses')).toBeTruthy());
+  reply = { titles: ['python'] };
+  fireEvent.press(retry);
+  expect(await screen.findByText('python')).toBeTruthy();
 });

@@ -3,7 +3,7 @@ import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { useAction } from '#/core/requests/useAction';
-import { useRenewReplies } from '#/core/requests/useRenewReplies';
+import { useReplaceReplies } from '#/core/requests/useReplaceReplies';
 import { reportFailure } from '#/platform/crashReport';
 import { t } from '#/texts/t';
 
@@ -31,10 +31,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
 
 function DrawingFailure({ onRetry }: { onRetry: () => void }) {
   const styles = useStyledTheme(createDrawingFailureStyles);
-  const renewReplies = useRenewReplies();
+  const replaceReplies = useReplaceReplies();
   const { run: retry, isRunning } = useAction(async () => {
     // What can't be drawn may be a reply, which would come from the cache again.
-    await renewReplies();
+    await replaceReplies();
     onRetry();
   });
   return (

@@ -1,6 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import {
+  Component,
+  type PropsWithChildren,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useState,
+} from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { ContentBoundary } from '../layer/ContentBoundary';
 import { AppText } from '../text/AppText';
 import { ThemeProvider } from '../theme/ThemeProvider';
 import { AppBottomSheet } from './AppBottomSheet';
@@ -76,4 +84,31 @@ test.each([
   expect(screen.queryByText('newest')).toBeNull();
   expect(onDropBackPress).toHaveBeenCalledTimes(times);
   expect(mockPressBack).toBeUndefined();
+});
+
+test("a content that can't be drawn stays in the boundary that the app gave", () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  class Boundary extends Component<PropsWithChildren> {
+    override state = { hasFailed: false };
+    static getDerivedStateFromError = () => ({ hasFailed: true });
+    override render = () =>
+      this.state.hasFailed ? <AppText>try again</AppText> : this.props.children;
+  }
+  const Broken = () => {
+    throw new Error('no title');
+  };
+  render(
+    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+      <ThemeProvider theme="light">
+        <ContentBoundary value={Boundary}>
+          <AppText>the screen</AppText>
+          <AppBottomSheet visible>
+            <Broken />
+          </AppBottomSheet>
+        </ContentBoundary>
+      </ThemeProvider>
+    </SafeAreaInsetsContext>,
+  );
+  expect(screen.getByText('try again')).toBeTruthy();
+  expect(screen.getByText('the screen')).toBeTruthy();
 });

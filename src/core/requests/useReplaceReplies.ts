@@ -2,7 +2,7 @@ import { unstable_serialize, useSWRConfig } from 'swr';
 import { isAsked } from './askers';
 
 /** Fetches anew what the screens in view show, and forgets the replies that no screen holds. */
-export function useRenewReplies() {
+export function useReplaceReplies() {
   const { mutate } = useSWRConfig();
   return async () => {
     await mutate((key) => isAsked(unstable_serialize(key)));
