@@ -56,3 +56,23 @@ test('another campaign on the open page has its own countdown and courses', asyn
   await expect(page.getByText('3 نتیجه')).toBeVisible();
   await expect(page.getByText('مرتبط با هوش مصنوعی')).toBeHidden();
 });
+
+test('the courses stay while a page that failed is tried again', async ({ page, server }) => {
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  await page.evaluate(() =>
+    appNavigation.navigate('Festival', { festivalId: 'learning-festival' }),
+  );
+  const course = page.getByRole('link', { name: /زبان انگلیسی از پایه/ });
+  await expect(course).toBeVisible();
+  const path = 'v1/festivals/learning-festival/products';
+  await server.reply({ path, status: 500, delay: 2000 });
+  await page
+    .getByText(/^[2۲]$/)
+    .last()
+    .tap();
+  const tries = async () =>
+    (await server.requests()).filter((one) => one.path === path && one.query.page === '2').length;
+  await expect.poll(tries, { intervals: [100], timeout: 20_000 }).toBe(2);
+  await expect(course).toBeAttached({ timeout: 500 });
+});

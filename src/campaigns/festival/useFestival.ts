@@ -18,7 +18,7 @@ export function useFestival(slug: string) {
   const [showFilter, setShowFilter] = useState(false);
 
   const { data: reply } = useRequest(slug ? festivalApi.festival({ slug }) : null);
-  const { data: found, isLoading: isLoadingProducts } = useRequest(
+  const { data: found, error } = useRequest(
     slug
       ? festivalApi.festivalProducts({
           limit: PAGE_SIZE,
@@ -52,7 +52,8 @@ export function useFestival(slug: string) {
       setCategory(chosen);
     },
     products: products?.data?.products ?? [],
-    isLoadingProducts,
+    /** While a page that failed is tried again, the former one stays. */
+    isLoadingProducts: !found && !error,
     currentPage: page,
     totalPage: Math.ceil(total / PAGE_SIZE),
     onTapPage: setPage,
