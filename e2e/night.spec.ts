@@ -36,6 +36,7 @@ const findFaintTexts = () => {
 };
 
 test('support, campaigns and learning paths can be read by night', async ({ page }) => {
+  test.slow();
   await signIn(page);
   await page.addInitScript(() => localStorage.setItem('sorv-default-storage/theme', 'dark'));
   await page.goto('/');
@@ -49,6 +50,7 @@ test('support, campaigns and learning paths can be read by night', async ({ page
     ['SupportRequest', undefined, 'پیوست فایل'],
     ['SupportRequestDetails', { requestId: 504 }, 'راهنمای پخش'],
     ['Festival', { festivalId: 'learning-festival' }, '21 نتیجه'],
+    ['Festival', { festivalId: 'wonder' }, 'مشاهده'],
     ['Promotion', { slug: 'winter' }, 'مشاهده همه'],
     ['HowToLearn', { slug: 'python-programming' }, 'بیشتر'],
     ['Program', { slug: 'computer-engineering' }, 'جاوا اسکریپت'],
@@ -57,7 +59,7 @@ test('support, campaigns and learning paths can be read by night', async ({ page
       (route) => appNavigation.reset({ index: 1, routes: [{ name: 'MainStack' }, route] }),
       { name, params },
     );
-    await expect(page.getByText(text, { exact: true }).last()).toBeVisible();
+    await page.getByText(text, { exact: true }).last().scrollIntoViewIfNeeded({ timeout: 10_000 });
     const found = await page.evaluate(findFaintTexts);
     if (found.length > 0) faint[name] = found;
   }

@@ -83,6 +83,7 @@ export function DropDownBox({
             <PagePlaceholder
               image={<SearchPicture />}
               title={t('explore.explorePlaceholderTitle')}
+              style={styles.empty}
             />
           }
         />
@@ -97,5 +98,7 @@ const createDropDownBoxStyles = ({ color, spacing }: AppTheme) =>
   StyleSheet.create({
     // Shrinks to the room that a screen has for it, so that its list can scroll.
     box: { width: '100%', flexShrink: 1, backgroundColor: color.background },
+    // It stands on the box's own ground.
+    empty: { backgroundColor: 'transparent' },
     title: { marginBottom: spacing.sizeSpacing4 },
   });

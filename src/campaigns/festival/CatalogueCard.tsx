@@ -5,6 +5,7 @@ import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import { LineDrawing } from '#/widgets/pictures/LineDrawing';
+import { palette } from '#/widgets/theme/palette';
 
 const KINDS = {
   newest: {
@@ -34,7 +35,7 @@ export function CatalogueCard({ kind }: { kind: keyof typeof KINDS }) {
       <LineDrawing {...picture} size={112} lineWidth={1.4} />
       <View style={styles.content}>
         {lines.map(({ text, variant }) => (
-          <NativeAppText key={text} variant={variant} color="#27272A">
+          <NativeAppText key={text} variant={variant} color={palette.zinc09}>
             {text}
           </NativeAppText>
         ))}
@@ -50,6 +51,7 @@ export function CatalogueCard({ kind }: { kind: keyof typeof KINDS }) {
             })
           }
           style={styles.button}
+          textStyle={styles.buttonText}
         />
       </View>
     </View>
@@ -65,5 +67,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   content: { alignItems: 'flex-end' },
-  button: { alignSelf: 'flex-end', marginTop: 40 },
+  // The card is light by night, too.
+  button: { alignSelf: 'flex-end', marginTop: 40, borderColor: palette.zinc10 },
+  buttonText: { color: palette.zinc09 },
 });

@@ -56,7 +56,11 @@ export function SupportScreen() {
       {isEmpty ? (
         <>
           {hint}
-          <PagePlaceholder image={<TicketsPicture />} title={t('profile.emptySupportText')} />
+          <PagePlaceholder
+            image={<TicketsPicture />}
+            title={t('profile.emptySupportText')}
+            style={styles.empty}
+          />
         </>
       ) : (
         <>
@@ -90,6 +94,8 @@ const createSupportScreenStyles = ({ color, spacing }: AppTheme) =>
       gap: spacing.sizeSpacing2,
       paddingVertical: spacing.sizeSpacing3,
     },
+    // By night the older screens have a ground of their own.
+    empty: { backgroundColor: 'transparent' },
     foot: { paddingBottom: spacing.sizeSpacing6 },
     hintText: { flex: 1 },
   });
