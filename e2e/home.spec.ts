@@ -35,9 +35,16 @@ test('scrolling draws no section again', async ({ page }) => {
     await page.waitForTimeout(1000);
   };
   await scroll(1000);
-  await page.evaluate(() => {
-    globalThis.redrawn = [];
-  });
+  // The lists that came into view have arrived once a second passes without a change.
+  await page.waitForFunction(
+    () => {
+      const isQuiet = globalThis.redrawn.length === 0;
+      globalThis.redrawn = [];
+      return isQuiet;
+    },
+    null,
+    { polling: 1000 },
+  );
   await scroll(-300);
 
   const pictures = await page.evaluate(() =>
