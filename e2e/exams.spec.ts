@@ -8,6 +8,10 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', typeof name === 'string' ? { name, exact: true } : { name }).last();
 const option = (page: Page, text: string | RegExp) => page.getByRole('radio', { name: text });
 
+/** A message lies over the buttons at first; one that comes up under a finger takes the press. */
+const expectGone = (page: Page, message: string | RegExp) =>
+  expect(page.getByText(message)).toHaveCount(0, { timeout: 15_000 });
+
 /** Opens an exam as the course's page does. */
 async function openExam(page: Page, examId: number) {
   await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
@@ -43,9 +47,12 @@ test('a quiz tells at once how each answer was, and everything again at its end'
   await button(page, 'پرسش بعدی').tap();
   await option(page, 'چون محاسبه آن زمان زیادی می‌برد').tap();
   await page.context().setOffline(true);
+  const failure = page.waitForEvent('requestfailed', (call) => call.url().includes('/answers'));
   await button(page, 'ثبت پاسخ و پرسش بعد').tap();
+  await failure;
   await expect(page.getByText(/اتصال|اینترنت/).last()).toBeVisible();
   await page.context().setOffline(false);
+  await expectGone(page, /اتصال|اینترنت/);
   await expect(option(page, 'چون محاسبه آن زمان زیادی می‌برد')).toBeChecked();
   await button(page, 'ثبت پاسخ و پرسش بعد').tap();
   await expect(page.getByText('پاسخ شما: نادرست')).toBeVisible();
@@ -61,6 +68,7 @@ test('a quiz tells at once how each answer was, and everything again at its end'
   await server.reply({ path: 'v1/user/exams/1014901', status: 500, times: 1 });
   await button(page, 'پایان آزمون').tap();
   await expect(page.getByText('مشکلی پیش آمد')).toBeVisible();
+  await expectGone(page, 'مشکلی پیش آمد');
   await button(page, 'پایان آزمون').tap();
   await expect(page.getByText(/شما به 2 پرسش از 3 پرسش این آزمون/)).toBeVisible();
 
@@ -76,6 +84,8 @@ test('a quiz tells at once how each answer was, and everything again at its end'
     .poll(() => page.evaluate(() => appNavigation.getCurrentRoute()))
     .toMatchObject({ name: 'ProductAccess', params: { videoLesson: { step: { id: 1014005 } } } });
 });
+
+const SAVED = 'فایل دانلودشده در پوشه دانلودهای گوشی شما است.';
 
 const RIGHT_ANSWERS = [
   'بررسی کنیم چرا خالی است',
@@ -117,6 +127,8 @@ test('a final exam ends with a certificate in the right name, to keep and to sha
   const [first, second] = await readFile(await file.path());
   expect([first, second]).toEqual([0xff, 0xd8]);
 
+  await expect(page.getByText(SAVED)).toBeVisible();
+  await expectGone(page, SAVED);
   await button(page, 'اشتراک‌گذاری گواهینامه').tap();
   await button(page, 'ساخت متن').tap();
   const text = page.getByRole('textbox', { name: 'متن پیشنهادی' });
