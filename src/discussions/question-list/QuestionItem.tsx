@@ -41,7 +41,7 @@ export function QuestionItem({
         <View style={commonStyles.flex1}>
           <RenderQuillHtml html={question.content} />
         </View>
-        {isUserQuestion && editable && (
+        {isUserQuestion && editable !== false && (
           <TouchableOpacity
             role="button"
             aria-label={t('access.qaTab.options')}

@@ -34,7 +34,7 @@ export function SingleQuestionScreen({ route: { params } }: ScreenProps<'SingleQ
           <View style={commonStyles.flex1}>
             <RenderQuillHtml html={question.content} />
           </View>
-          {question.isUserQuestion && question.editable && (
+          {question.isUserQuestion && question.editable !== false && (
             <TouchableOpacity
               role="button"
               aria-label={t('access.qaTab.options')}
