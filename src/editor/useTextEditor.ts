@@ -15,7 +15,10 @@ export function useTextEditor({ purpose, defaultValue = '', onSubmit }: TextEdit
 
   const { run: submit, isRunning: isSubmitting } = useAction(async () => {
     unsent.keep(content);
-    if (await onSubmit?.(content.html)) unsent.forget();
+    if (!(await onSubmit?.(content.html))) return;
+    unsent.forget();
+    // The sheet can still be pressed while it goes, and would save the same text again.
+    setContent({ html: '', isEmpty: true });
   });
 
   const canSubmit = !content.isEmpty && !isTyping;

@@ -29,7 +29,10 @@ export function useQuestionEditor({
   const { run: submit, isRunning: isSubmitting } = useAction(async () => {
     const question = { title: title.trim(), bodyHtml: body.html };
     unsent.keep({ title, html: body.html });
-    if (await onSubmit(question)) unsent.forget();
+    if (!(await onSubmit(question))) return;
+    unsent.forget();
+    // The sheet can still be pressed while it goes, and would send the same text again.
+    setBody({ html: '', isEmpty: true });
   });
 
   const isChanged = () =>
