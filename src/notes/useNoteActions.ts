@@ -26,7 +26,7 @@ export function useNoteActions({ productId, lessonId, ...list }: NoteActionsOpti
   }
 
   const { run: handleDeleteNote, isRunning: deleteLoading } = useAction(async () => {
-    if (!(await removeNote().finally(() => close('delete')))) return;
+    if (!(await removeNote().finally(() => close('delete', sheet)))) return;
     const message = t('access.notesTab.deleteSuccess');
     if (!selectedNote) return showInfoMessage(message);
     showUndoSnack({
@@ -54,7 +54,7 @@ export function useNoteActions({ productId, lessonId, ...list }: NoteActionsOpti
       if (!isAccepted(reply)) return false;
       mutate();
       if (isPageInView()) {
-        close('create');
+        close('create', sheet);
         if (reply.message) showInfoMessage(reply.message);
       }
       return true;

@@ -23,11 +23,12 @@ export function useNoteSheets(playerRef?: RefObject<PlayerHandle | null>) {
     sheet,
     openSorts: () => setSheet({ kind: 'sorts' }),
     openCreate() {
-      pausePlayer();
+      // A double press finds the lesson waiting already, and must not take that for the user's wish.
+      if (!sheet) pausePlayer();
       setSheet({ kind: 'create', time: playerRef?.current?.getCurrentVideoTime() ?? 0 });
     },
     openOptions(noteId: number) {
-      pausePlayer();
+      if (!sheet) pausePlayer();
       setSheet({ kind: 'options', noteId });
     },
     /** The options go first. */
@@ -35,9 +36,12 @@ export function useNoteSheets(playerRef?: RefObject<PlayerHandle | null>) {
       setSheet(undefined);
       openLater(next);
     },
-    /** A sheet tells once more when it has gone; by then another one may be open. */
-    close: useLatestCallback((kind: NoteSheet['kind']) => {
-      if (sheet?.kind !== kind) return;
+    /**
+     * A sheet tells once more when it has gone; by then another one may be open. What ends a call
+     * names the sheet that began it, since the user may have opened the same kind anew.
+     */
+    close: useLatestCallback((kind: NoteSheet['kind'], opened = sheet) => {
+      if (sheet?.kind !== kind || sheet !== opened) return;
       setSheet(undefined);
       if (kind === 'create' || kind === 'edit') resumePlayerIfNeeded();
     }),

@@ -55,7 +55,7 @@ export function useQuestionActions({
     const reply = await courseApi
       .deleteQuestion(productId, selected.id)
       .fetch()
-      .finally(() => close('delete'));
+      .finally(() => close('delete', sheet));
     if (!isAccepted(reply)) return;
     patchList((list) => removePost(list, selected));
     const isReply = selected.kind === 'reply';
@@ -81,7 +81,7 @@ export function useQuestionActions({
       onPending(reply.data?.question_id, 'created');
       mutate();
       if (isPageInView()) {
-        close('create');
+        close('create', sheet);
         showInfoMessage(reply.message || t('access.qaTab.questionPending'));
       }
       return true;
@@ -100,7 +100,7 @@ export function useQuestionActions({
       if (!isAccepted(reply)) return false;
       if (selected.kind === 'question') onPending(selected.id, 'edited');
       if (isPageInView()) {
-        close('edit');
+        close('edit', sheet);
         showSuccessMessage(reply.message || t('access.qaTab.editPending'));
       }
       const stored = reply.data?.content ?? content;
@@ -120,7 +120,7 @@ export function useQuestionActions({
       onReplied(parentId);
       mutate();
       if (isPageInView()) {
-        close('reply');
+        close('reply', sheet);
         showSuccessMessage(reply.message || t('access.qaTab.replyPending'));
       }
       return true;

@@ -25,15 +25,19 @@ export function useQuestionSheets(playerRef?: RefObject<PlayerHandle | null>) {
   return {
     sheet,
     open(opened: QuestionSheet) {
-      pausePlayer();
+      // A double press finds the lesson waiting already, and must not take that for the user's wish.
+      if (!sheet) pausePlayer();
       setSheet(opened);
     },
     chooseOption(next: 'edit' | 'delete') {
       if (sheet?.kind === 'options') setSheet({ ...sheet, next });
     },
-    /** A sheet tells once more when it has gone; by then another one may be open. */
-    close: useLatestCallback((kind: QuestionSheet['kind']) => {
-      if (sheet?.kind !== kind) return;
+    /**
+     * A sheet tells once more when it has gone; by then another one may be open. What ends a call
+     * names the sheet that began it, since the user may have opened the same kind anew.
+     */
+    close: useLatestCallback((kind: QuestionSheet['kind'], opened = sheet) => {
+      if (sheet?.kind !== kind || sheet !== opened) return;
       if (sheet.kind === 'options' && sheet.next) {
         return openLater({ kind: sheet.next, selected: sheet.selected });
       }
