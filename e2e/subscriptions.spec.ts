@@ -145,6 +145,25 @@ test('a plan that costs nothing more is active at once', async ({ page, server }
   await expect(page.getByText('اینجا کلیک کنید')).toBeHidden();
 });
 
+test('a plan that is active at once is so for whoever left before the answer, too', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await openCheckout(page);
+  await server.reply({
+    path: 'v1/subscription/purchase',
+    body: { data: { order_id: 9120 } },
+    delay: 1500,
+  });
+  await server.reply({ path: 'v1/subscription/status', body: { data: { is_active: true } } });
+  await payButton(page).click();
+  await button(page, 'بازگشت').click();
+  await button(page, 'بازگشت').click();
+  await expect(page.getByRole('tab', { name: 'خانه' })).toBeVisible();
+  await expect(page.getByText('اینجا کلیک کنید')).toBeHidden();
+});
+
 test('a link that says "paid" is believed only while the platform agrees', async ({ page }) => {
   await signIn(page);
   await page.goto('/orders?type=subscription&status=TRUE&id=7&order_id=9120');

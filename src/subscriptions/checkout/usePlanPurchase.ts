@@ -1,6 +1,8 @@
 import { withApplicationMark } from '#/checkout/payment/withApplicationMark';
 import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
+import { useAuth } from '#/core/auth/useAuth';
+import { isCanceled } from '#/core/http/HttpError';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { PaymentMethod } from '#/core/records/PaymentMethod';
 import type { SubscriptionCoupon } from '#/core/records/SubscriptionCoupon';
@@ -12,6 +14,7 @@ import { setPendingSubscriptionPlanTitle } from '../payment-result/pendingPlanTi
 /** Buys a plan: at the bank or, when nothing is left to pay, at once. */
 export function usePlanPurchase() {
   const { openUrl } = useOpenUrl();
+  const { fetchSubscriptionStatus } = useAuth();
   const navigation = useAppNavigation();
 
   return useAction(
@@ -27,7 +30,12 @@ export function usePlanPurchase() {
           platform: 'application',
           ...(coupon?.valid && coupon.coupon_code && { coupon_code: coupon.coupon_code }),
         })
-        .fetch();
+        .fetch()
+        .catch((failure) => {
+          // Whoever left before the answer may have the plan all the same.
+          if (isCanceled(failure)) fetchSubscriptionStatus();
+          throw failure;
+        });
 
       if (status && data?.url) {
         // The way back from the bank doesn't name the plan.
