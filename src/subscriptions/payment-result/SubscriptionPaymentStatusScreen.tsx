@@ -15,7 +15,7 @@ export const SubscriptionPaymentStatusScreen = ({ params }: { params: PaymentPar
 );
 
 function Result({ id, order_id, status, planTitle: givenTitle }: PaymentParams) {
-  const [planTitle] = useState(() => givenTitle || getPendingSubscriptionPlanTitle());
+  const [planTitle] = useState(() => givenTitle ?? getPendingSubscriptionPlanTitle());
   useEffect(clearPendingSubscriptionPlanTitle, []);
 
   return String(status).toLowerCase() === 'true' ? (
