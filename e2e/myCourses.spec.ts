@@ -46,6 +46,21 @@ test('45 courses are paged, sorted and searched, and all there again after a vis
   await expect(button(page, '3')).toBeVisible();
 });
 
+test('why there are no courses is told on their page, not on the next one', async ({
+  page,
+  server,
+}) => {
+  await server.reply({ path: COURSES, body: refusal });
+  await signIn(page);
+  await openMyCourses(page);
+  const reason = page.getByText(refusal.message);
+  await expect(reason).toBeVisible();
+  await expect(reason).toBeHidden({ timeout: 10_000 });
+  await page.getByRole('tab', { name: 'خانه' }).click();
+  await page.waitForTimeout(500);
+  await expect(reason).toBeHidden();
+});
+
 const course = (page: Page, title: RegExp) => page.getByRole('link', { name: title });
 const titleField = (page: Page) => page.getByRole('textbox', { name: 'عنوان پوشه را وارد کنید' });
 
@@ -104,7 +119,13 @@ test('a course goes into folders from the list, whether or not they can be read 
 }) => {
   await signIn(page);
   await openMyCourses(page);
+  await server.reply({ path: 'v1/user/folders/product/*', status: 500, times: 1 });
+  const failure = page.waitForResponse(/folders\/product/);
   await course(page, ENGLISH).getByRole('button').first().click();
+  await failure;
+  // Folders that didn't come are not none.
+  await page.waitForTimeout(300);
+  await expect(page.getByText('هنوز پوشه‌ای ایجاد نکرده‌اید.')).toBeHidden();
   const add = button(page, 'افزودن به پوشه برای امشب');
   await server.reply({ path: 'v1/user/folders/1/product/1021', body: refusal, times: 1 });
   await add.click();

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
@@ -17,6 +17,7 @@ import { useMyCoursesList } from './useMyCoursesList';
 type Sheet = 'sort' | 'filter';
 
 export function useAllCoursesTab(mode: CourseListMode) {
+  const isFocused = useIsFocused();
   const scrollRef = useRef<FlashListRef<ProductCard>>(null);
   // One state: a page never goes with the wrong search or order.
   const [wanted, setWanted] = useState({ ...EVERY_COURSE, visit: 0 });
@@ -32,7 +33,8 @@ export function useAllCoursesTab(mode: CourseListMode) {
   const { failure } = list;
   const hasFailed = failure !== undefined;
   useEffect(() => {
-    if (hasFailed) showErrorMessage(parseErrorMessage(failure));
+    // Leaving changes what is wanted, too, and is no reason to tell it once more on the next page.
+    if (hasFailed && isFocused) showErrorMessage(parseErrorMessage(failure));
   }, [hasFailed, wanted]);
 
   /** What was typed just before the user left comes too late for the next visit. */
