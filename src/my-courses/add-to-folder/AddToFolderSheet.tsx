@@ -71,14 +71,13 @@ export function AddToFolderSheet({ productId, onClose }: AddToFolderSheetProps) 
       }
     >
       {isCreateView ? (
-        <View style={[styles.form, { paddingBottom: space }]}>
-          <FolderTitleForm
-            submitLabel={t('folders.createFolder')}
-            isBusy={sheet.createLoading}
-            onSubmit={sheet.create}
-            onCancel={sheet.showList}
-          />
-        </View>
+        <FolderTitleForm
+          submitLabel={t('folders.createFolder')}
+          isBusy={sheet.createLoading}
+          onSubmit={sheet.create}
+          onCancel={sheet.showList}
+          style={[styles.form, { paddingBottom: space }]}
+        />
       ) : sheet.showFoldersLoading ? (
         <PageSpinner style={styles.loading} />
       ) : (
@@ -104,12 +103,17 @@ const createAddToFolderSheetStyles = ({ color, spacing }: Theme) =>
       alignItems: 'center',
       gap: spacing.sds_16,
       paddingHorizontal: spacing.sds_16,
-      paddingBottom: spacing.sds_12,
+      paddingBottom: spacing.sds_8,
       borderBottomWidth: 1,
       borderColor: color.border.divider,
     },
     title: { flex: 1 },
-    form: { paddingTop: spacing.sds_16, paddingHorizontal: spacing.sds_16 },
+    // All of it has to fit into `CREATE_HEIGHT`.
+    form: {
+      gap: spacing.sds_12,
+      paddingTop: spacing.sds_12,
+      paddingHorizontal: spacing.sds_16,
+    },
     loading: { minHeight: 120 },
     folders: { paddingHorizontal: spacing.sds_16 },
     empty: { paddingVertical: spacing.sds_16 },

@@ -3,6 +3,7 @@ import { useSWRConfig } from 'swr';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { accepted } from '#/core/http/accepted';
 import { showInfoMessage } from '#/core/messages';
+import { isAwaited } from '#/core/requests/isAwaited';
 import { useAction } from '#/core/requests/useAction';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
 import { whileInView } from '#/core/requests/whileWanted';
@@ -21,7 +22,8 @@ export function useAddToFolderSheet(productId: number | undefined, onClose: () =
   const revalidateFoldersList = useRevalidateFoldersList();
 
   const call = visible ? foldersApi.getFoldersProduct(productId) : null;
-  const { data, isValidating } = useRequestImmutable(call, { dedupingInterval: 0 });
+  const request = useRequestImmutable(call, { dedupingInterval: 0 });
+  const { data, isValidating } = request;
   const productFolders = (data?.status && data.data) || [];
 
   // Not when it closes: it keeps its face while it slides away.
@@ -45,7 +47,7 @@ export function useAddToFolderSheet(productId: number | undefined, onClose: () =
       ? foldersApi.removeProductFromFolder(id, productId)
       : foldersApi.setProductToFolder(id, productId);
     const reply = accepted(await change.fetchInBackground());
-    mutate(call.requestCache.key(), (kept?: Reply) => withSwitched(kept, id), {
+    mutate(call.requestCache.key(), (kept?: Reply) => withMembership(kept, id, !has), {
       revalidate: false,
     });
     return reply;
@@ -54,7 +56,8 @@ export function useAddToFolderSheet(productId: number | undefined, onClose: () =
   return {
     visible,
     productFolders,
-    showFoldersLoading: productFolders.length === 0 && (isValidating || createLoading),
+    showFoldersLoading:
+      productFolders.length === 0 && (isValidating || isAwaited(request) || createLoading),
 
     isCreateView,
     openCreateView: () => setIsCreateView(true),
@@ -71,10 +74,8 @@ export function useAddToFolderSheet(productId: number | undefined, onClose: () =
   };
 }
 
-const withSwitched = (reply: Reply | undefined, folderId: number) =>
+const withMembership = (reply: Reply | undefined, folderId: number, has: boolean) =>
   reply && {
     ...reply,
-    data: reply.data?.map((folder) =>
-      folder.id === folderId ? { ...folder, has: !folder.has } : folder,
-    ),
+    data: reply.data?.map((folder) => (folder.id === folderId ? { ...folder, has } : folder)),
   };

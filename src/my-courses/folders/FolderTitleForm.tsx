@@ -1,6 +1,6 @@
 import { AppButton, AppInput, commonStyles, type Theme, useStyledTheme } from 'design-system';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '#/texts/t';
 
 interface FolderTitleFormProps {
@@ -10,6 +10,7 @@ interface FolderTitleFormProps {
   isBusy: boolean;
   onSubmit: (title: string) => void;
   onCancel: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Names a folder, new or old. */
@@ -19,6 +20,7 @@ export function FolderTitleForm({
   isBusy,
   onSubmit,
   onCancel,
+  style,
 }: FolderTitleFormProps) {
   const styles = useStyledTheme(createFolderTitleFormStyles);
   const [text, setText] = useState(initialTitle);
@@ -29,7 +31,7 @@ export function FolderTitleForm({
   };
 
   return (
-    <View style={styles.form}>
+    <View style={[styles.form, style]}>
       <AppInput
         size="lg"
         value={text}
