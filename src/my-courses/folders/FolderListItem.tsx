@@ -98,6 +98,7 @@ const createFolderListItemStyles = ({ border, color, radius, size, spacing }: Th
       borderRadius: radius.full,
       backgroundColor: color.bg.brandLight,
     },
-    overlay: { ...StyleSheet.absoluteFill, ...centred, backgroundColor: color.bg.overlayWhite },
+    // White by day, and as dark as the page by night.
+    overlay: { ...StyleSheet.absoluteFill, ...centred, backgroundColor: `${color.bg.primary}E6` },
   });
 };
