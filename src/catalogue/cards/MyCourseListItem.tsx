@@ -65,6 +65,7 @@ export const MyCourseListItem = memo(function MyCourseListItem({
               icon={folderAction === 'remove' ? 'FolderRemove' : 'FolderPlus'}
               size="sm"
               customColor={folderAction === 'remove' ? 'danger' : 'alwaysBlack'}
+              accessibilityLabel={`${t(folderAction === 'remove' ? 'folders.deleteFromFolder' : 'folders.addToFolder')} ${item.title ?? ''}`}
               onPress={() => onFolderActionPress(item)}
               style={[styles.folder, styles.plate]}
             />
