@@ -4,6 +4,6 @@ export interface SkeletonItem {
   title?: undefined;
 }
 
-export const SKELETON_ITEMS: readonly SkeletonItem[] = [0, 1, 2].map((index) => ({
+export const SKELETON_ITEMS: readonly SkeletonItem[] = [0, 1, 2, 3].map((index) => ({
   id: `skeleton-${index}`,
 }));
