@@ -4,9 +4,11 @@ import { AppButton } from '../button/AppButton';
 import Icon from '../icon/Icon';
 import { CloseButton } from '../icon-button/CloseButton';
 import { AppText } from '../text/AppText';
-import { useStyledTheme } from '../theme/ThemeProvider';
+import { ThemeProvider, useStyledTheme, useTheme } from '../theme/ThemeProvider';
 import { BUTTON_VARIANTS, createSnackbarStyles } from './createSnackbarStyles';
 import type { SnackContent } from './snackService';
+
+const OPPOSITE = { light: 'dark', dark: 'light' } as const;
 
 interface SnackbarContentProps extends SnackContent {
   /** The share of the time that is left: 1 full, 0 empty. */
@@ -29,6 +31,7 @@ export function SnackbarContent({
   onClose,
 }: SnackbarContentProps) {
   const styles = useStyledTheme((theme) => createSnackbarStyles(theme, variant));
+  const { name: themeName } = useTheme();
   const runDown = useAnimatedStyle(() => ({ transform: [{ scaleX: countdown.get() }] }));
 
   return (
@@ -38,16 +41,19 @@ export function SnackbarContent({
           <CloseButton size={24} color={styles.icon.color} hitSlop={20} onPress={onClose} />
         )}
         {buttonLabel && onButtonPress && (
-          <AppButton
-            title={buttonLabel}
-            appearance="textAction"
-            size="md"
-            variant={BUTTON_VARIANTS[variant]}
-            iconLeft={actionButtonRightIcon}
-            iconRight={actionButtonLeftIcon}
-            onPress={onButtonPress}
-            style={styles.action}
-          />
+          // The default look is dark by day and light by night.
+          <ThemeProvider theme={variant === 'default' ? OPPOSITE[themeName] : themeName}>
+            <AppButton
+              title={buttonLabel}
+              appearance="text"
+              size="md"
+              variant={BUTTON_VARIANTS[variant]}
+              iconLeft={actionButtonRightIcon}
+              iconRight={actionButtonLeftIcon}
+              onPress={onButtonPress}
+              style={styles.action}
+            />
+          </ThemeProvider>
         )}
       </View>
       <View style={styles.message}>
