@@ -4,7 +4,7 @@ import { useAuth } from '#/core/auth/useAuth';
 import { showInfoMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Product } from '#/core/records/Product';
-import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import { useRequest } from '#/core/requests/useRequest';
 import { t } from '#/texts/t';
 import { FreeCourseContext } from '../FreeCourseContext';
 
@@ -15,9 +15,10 @@ export function useComments({ id, rating }: Product, ownRate?: number) {
   const navigation = useAppNavigation();
   const { videoPlayed, askToWatch } = use(FreeCourseContext);
   const [isSurveyOpen, setIsSurveyOpen] = useState(false);
-  // Nothing changes above the eyes of someone who reads them.
-  const { data: reply } = useRequestImmutable(courseApi.comments(id, { page: 1, limit: SHOWN }), {
+  // New with each visit; then nothing changes above the eyes of someone who reads them.
+  const { data: reply } = useRequest(courseApi.comments(id, { page: 1, limit: SHOWN }), {
     revalidateOnFocus: false,
+    revalidateOnReconnect: false,
   });
 
   return {
