@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { defaultFilter } from '#/core/records/ExploreParams';
+import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useRequest } from '#/core/requests/useRequest';
 import { activeSection, SECTION_SCROLL_OFFSET } from './activeSection';
 import { instructorApi } from './instructorApi';
@@ -12,7 +13,7 @@ const ACHIEVEMENTS = 2;
 export function useInstructor(instructorId: string) {
   const navigation = useAppNavigation();
   const { data } = useRequest(instructorApi.detail(instructorId));
-  const instructor = data?.status ? data.data : undefined;
+  const instructor = useAcceptedReply(data)?.data;
   const lastTab = ACHIEVEMENTS + (instructor?.products?.length ? 1 : 0);
 
   const refScroll = useRef<ScrollView>(null);
