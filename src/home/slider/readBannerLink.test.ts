@@ -5,6 +5,10 @@ const read = (url?: string) => readBannerLink({ file: '', url });
 test.each([
   ['app:{"screenKey":"Festival","params":{"festivalId":3}}', ['Festival', { festivalId: 3 }]],
   ['app:{"screenKey":"Subscription"}', ['Subscription', {}]],
+  [
+    'app:{"screenKey":"Explore","params":{"sortBy":null,"filters":{"categories":null}}}',
+    ['Explore', { filters: {} }],
+  ],
   ['app:{"screenKey":"Kitchen"}', null],
   ['app:{"screenKey":"toString"}', null],
   ['app:{"params":{}}', null],

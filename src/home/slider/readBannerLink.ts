@@ -1,4 +1,5 @@
 import type { Banner } from '#/catalogue/homeApi';
+import { withoutNulls } from '#/core/http/withoutNulls';
 import { ScreenKeys } from '#/core/navigation/ScreenKeys';
 import type { Destination } from '#/core/navigation/useAppNavigation';
 
@@ -10,5 +11,7 @@ export function readBannerLink({ url }: Banner): Destination | string | null {
   if (!url.startsWith(APP_LINK)) return url;
 
   const { screenKey, params } = JSON.parse(url.slice(APP_LINK.length));
-  return Object.hasOwn(ScreenKeys, screenKey) ? ([screenKey, { ...params }] as Destination) : null;
+  return Object.hasOwn(ScreenKeys, screenKey)
+    ? ([screenKey, withoutNulls(params)] as Destination)
+    : null;
 }
