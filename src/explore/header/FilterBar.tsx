@@ -39,5 +39,5 @@ export function FilterBar() {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row-reverse', gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
+  bar: { flexDirection: 'row-reverse', gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
 });

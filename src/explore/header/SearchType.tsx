@@ -45,7 +45,7 @@ function SearchTypeButton({ title, isActive, onClick }: SearchTypeButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row-reverse', gap: 8, paddingHorizontal: 16 },
+  row: { flexDirection: 'row-reverse', gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
 });
 
 const createSearchTypeButtonStyles = ({ color, radius }: Theme) =>
