@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
+import type { RequestHandle } from '#/core/http/HttpService';
+import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useRequest } from '#/core/requests/useRequest';
-import { exploreApi } from '../exploreApi';
+import { type ExploreSearchQuery, exploreApi } from '../exploreApi';
 import type { ExploreState } from '../exploreState';
 
 /**
@@ -11,28 +13,35 @@ export function useExploreResults({
   searchType,
   apiFilter,
 }: Pick<ExploreState, 'searchType' | 'apiFilter'>) {
-  const products = useRequest(exploreApi.productSearchV2(apiFilter));
-  const landings = useRequest(
+  const products = useSearch(exploreApi.productSearchV2(apiFilter), apiFilter);
+  const landings = useSearch(
     searchType === 'landing' ? exploreApi.landingSearchV2(apiFilter) : null,
+    apiFilter,
   );
-  const instructors = useRequest(
+  const instructors = useSearch(
     searchType === 'instructor' ? exploreApi.instructorSearchV2(apiFilter) : null,
+    apiFilter,
   );
 
   const shown = { product: products, landing: landings, instructor: instructors }[searchType];
-  // A query that is made again the same has its reply already, or is asked for once more.
-  useEffect(() => {
-    if (shown.error) shown.mutate();
-  }, [apiFilter]);
-
-  const { total_pages = 0, total_items = 0 } = shown.data?.pagination ?? {};
+  const { total_pages = 0, total_items = 0 } = shown.found?.pagination ?? {};
   return {
-    products: products.data?.products ?? [],
-    landings: landings.data?.landings ?? [],
-    instructors: instructors.data?.instructors ?? [],
-    // While a failed search is tried again, its empty state stays.
-    isLoading: [products, landings, instructors].some((one) => one.isLoading && !one.error),
+    products: products.found?.products ?? [],
+    landings: landings.found?.landings ?? [],
+    instructors: instructors.found?.instructors ?? [],
+    isLoading: products.isLoading || landings.isLoading || instructors.isLoading,
     totalPages: total_pages,
     totalCount: total_items,
   };
+}
+
+function useSearch<Body>(handle: RequestHandle<Body> | null, query: ExploreSearchQuery) {
+  const { data: reply, error, isLoading, mutate } = useRequest(handle);
+  const found = useAcceptedReply(reply, query);
+  // A query that is made again the same has its reply already, or is asked for once more.
+  useEffect(() => {
+    if (error || reply?.status === false) mutate();
+  }, [query]);
+  // While a failed search is tried again, its empty state stays.
+  return { found, isLoading: isLoading && !error };
 }
