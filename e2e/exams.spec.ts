@@ -40,7 +40,11 @@ test('a quiz tells at once how each answer was, and everything again at its end'
   await openExam(page, 1014901);
   await button(page, 'شروع آزمون').tap();
   await option(page, 'سهم مقدارهای خالی در هر ستون').tap();
+  await server.reply({ path: 'v1/user/exams/1014901/questions/*', delay: 1500, times: 1 });
   await button(page, 'ثبت پاسخ و پرسش بعد').tap();
+  // What was sent can't be changed while it is judged.
+  await option(page, 'میانگین هر ستون').tap();
+  expect(await option(page, 'میانگین هر ستون').isChecked()).toBe(false);
   await expect(page.getByText('پاسخ شما: درست')).toBeVisible();
   await expect(page.getByText(/تابع isna برای هر خانه/)).toBeVisible();
 

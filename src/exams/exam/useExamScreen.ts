@@ -185,8 +185,10 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
     answerQuestion,
     onButtonPress,
     goToPrevQuestion: () => run(stepBack),
-    handleAnswerSelect: (id: number) =>
-      setChoice((current) => ({ ...current, selectedAnswerId: id })),
+    handleAnswerSelect(id: number) {
+      // What is on its way can't be changed any more.
+      if (!isRunning) setChoice({ ...choice, selectedAnswerId: id });
+    },
     handleReviewExam: () => navigation.replace('ReviewExam', { examId, course, step }),
     handleNextLesson: () => navigateToNextCourseStep(navigation, course, step),
 
