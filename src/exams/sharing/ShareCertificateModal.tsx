@@ -6,6 +6,7 @@ import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
 import { AppCheckBox } from '#/widgets/AppCheckBox';
 import { AppHeader } from '#/widgets/AppHeader';
+import { Divider } from '#/widgets/Divider';
 import { Icon } from '#/widgets/Icon';
 import { Input } from '#/widgets/Input';
 import { NativeAppText } from '#/widgets/NativeAppText';
@@ -102,7 +103,7 @@ export function ShareCertificateModal({
               onPress={share.toggleEmoji}
             />
           </ChipGroup>
-          <View style={styles.divider} />
+          <Divider dashed />
           <View style={[styles.row, styles.ends]}>
             <NativeAppText variant="Body01">
               {t('certificate.descOfSocial', { name: '' }).trim()}
@@ -184,7 +185,6 @@ const createShareCertificateModalStyles = ({ color, radii, spacing }: AppTheme) 
     row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sizeSpacing2 },
     ends: { justifyContent: 'space-between' },
     sparkle: { color: color.text.primary },
-    divider: { borderTopWidth: 1, borderStyle: 'dashed', borderColor: color.border },
     footer: {
       gap: spacing.sizeSpacing3,
       width: '100%',
