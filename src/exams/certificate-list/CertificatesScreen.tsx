@@ -64,6 +64,7 @@ function Controls({ screen }: { screen: CertificatesScreenState }) {
       <ChoiceSheet
         visible={sheet === 'sort'}
         title={t('certificate.sortTitle')}
+        icon="Swap"
         options={getCertificateSortOptions(mode)}
         selectedKey={sortKey}
         onClose={() => screen.closeSheet('sort')}

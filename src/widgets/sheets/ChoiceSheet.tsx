@@ -1,9 +1,18 @@
-import { AppBottomSheet, AppText, Icon, type Theme, useStyledTheme } from 'design-system';
+import {
+  AppBottomSheet,
+  AppText,
+  Icon,
+  type IconName,
+  type Theme,
+  useStyledTheme,
+} from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 interface ChoiceSheetProps<Key extends string> {
   visible: boolean;
   title: string;
+  /** Stands beside the title. */
+  icon?: IconName;
   options: readonly { key: Key; title: string }[];
   selectedKey: Key;
   /** Also called once the sheet has gone. */
@@ -15,6 +24,7 @@ interface ChoiceSheetProps<Key extends string> {
 export function ChoiceSheet<Key extends string>({
   visible,
   title,
+  icon,
   options,
   selectedKey,
   onClose,
@@ -22,7 +32,12 @@ export function ChoiceSheet<Key extends string>({
 }: ChoiceSheetProps<Key>) {
   const styles = useStyledTheme(createChoiceSheetStyles);
   return (
-    <AppBottomSheet visible={visible} title={title} onDropBackPress={onClose}>
+    <AppBottomSheet
+      visible={visible}
+      title={title}
+      rightIcon={icon && { name: icon, size: 16, color: 'secondary' }}
+      onDropBackPress={onClose}
+    >
       <View role="radiogroup" style={styles.options}>
         {options.map((option) => {
           const isSelected = option.key === selectedKey;
