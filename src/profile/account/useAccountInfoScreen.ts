@@ -1,24 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useProfile } from '#/account/useProfile';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { showFailureAtTop } from '../showAtTop';
+import { useMissingProfile } from '../useMissingProfile';
 
 export type AccountTab = 'individual' | 'interests';
 
 export function useAccountInfoScreen() {
   const navigation = useAppNavigation();
-  const { isFirstLoad, loaded, error } = useProfile();
+  const profile = useProfile();
+  useMissingProfile(profile);
   const [activeTab, onTabChange] = useState<AccountTab>('individual');
-
-  const isMissing = !loaded && error !== undefined;
-  useEffect(() => {
-    if (isMissing) showFailureAtTop(error);
-  }, [isMissing]);
 
   return {
     activeTab,
     onTabChange,
-    isLoading: isFirstLoad,
+    isLoading: profile.isFirstLoad,
     onGoBack: navigation.goBack,
     onEditPersonalInfo: () => navigation.navigate('PersonalInfo'),
   };

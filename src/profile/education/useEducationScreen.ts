@@ -8,11 +8,14 @@ import type { EducationEntry } from '#/core/records/UserProfile';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
 import { showFailureAtTop } from '../showAtTop';
+import { useMissingProfile } from '../useMissingProfile';
 import { findEntry } from './findEntry';
 
 export function useEducationScreen() {
   const navigation = useAppNavigation();
-  const { userInfo, degreeList, educationsList, loaded, updateProfile } = useProfile();
+  const profile = useProfile();
+  const { userInfo, degreeList, educationsList, loaded, updateProfile } = profile;
+  useMissingProfile(profile);
   /** The entry whose actions are offered. */
   const [opened, setOpened] = useState<EducationEntry | null>(null);
   const entries = userInfo?.education ?? [];

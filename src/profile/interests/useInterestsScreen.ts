@@ -6,13 +6,14 @@ import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
 import { showFailureAtTop } from '../showAtTop';
+import { useMissingProfile } from '../useMissingProfile';
 import { getChosenInterests } from './interests';
 
 export function useInterestsScreen() {
   const navigation = useAppNavigation();
-  const { userInfo, interestsList, loaded, updateProfile } = useProfile({
-    revalidateOnFocus: false,
-  });
+  const profile = useProfile({ revalidateOnFocus: false });
+  const { userInfo, interestsList, loaded, updateProfile } = profile;
+  useMissingProfile(profile);
   const [staged, setStaged] = useState<ReadonlyMap<number, 'add' | 'remove'>>(new Map());
 
   const current = getChosenInterests(userInfo).map(({ id }) => id);

@@ -7,11 +7,14 @@ import type { ProfileUser } from '#/core/records/UserProfile';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
 import { showFailureAtTop, showMessageAtTop } from '../showAtTop';
+import { useMissingProfile } from '../useMissingProfile';
 import { editPersonalInfoSchema, type PersonalInfo } from './editPersonalInfoSchema';
 
 export function useEditPersonalInfoScreen() {
   const navigation = useAppNavigation();
-  const { userInfo, gendersList, updateProfile, isFirstLoad } = useProfile();
+  const profile = useProfile();
+  const { userInfo, gendersList, updateProfile, isFirstLoad } = profile;
+  useMissingProfile(profile);
   const form = useLiveForm(toPersonalInfo(userInfo ?? {}), editPersonalInfoSchema);
   const [genderVisible, setGenderVisible] = useState(false);
 
@@ -33,7 +36,7 @@ export function useEditPersonalInfoScreen() {
     isLoading: isFirstLoad,
     saving,
     onSubmit() {
-      if (form.check() && userInfo) save();
+      if (form.check()) save();
     },
     onGoBack: navigation.goBack,
   };
