@@ -1,4 +1,5 @@
 import type { RouteTable } from '#/core/navigation/RouteTable';
+import { forSignedIn } from '#/sign-in/forSignedIn';
 
 export const orderRoutes: RouteTable<
   | 'PaymentStatus'
@@ -12,16 +13,19 @@ export const orderRoutes: RouteTable<
     load: async () => (await import('./payment-result/PaymentStatusScreen')).PaymentStatusScreen,
   },
   OrdersHistory: {
-    load: async () => (await import('./history/OrdersHistoryScreen')).OrdersHistoryScreen,
+    load: async () =>
+      forSignedIn((await import('./history/OrdersHistoryScreen')).OrdersHistoryScreen),
   },
   OrderDetails: {
-    load: async () => (await import('./details/OrderDetailsScreen')).OrderDetailsScreen,
+    load: async () =>
+      forSignedIn((await import('./details/OrderDetailsScreen')).OrderDetailsScreen),
   },
   Wallet: {
-    load: async () => (await import('./wallet/WalletScreen')).WalletScreen,
+    load: async () => forSignedIn((await import('./wallet/WalletScreen')).WalletScreen),
   },
   WalletCharge: {
-    load: async () => (await import('./wallet/charge/WalletChargeScreen')).WalletChargeScreen,
+    load: async () =>
+      forSignedIn((await import('./wallet/charge/WalletChargeScreen')).WalletChargeScreen),
   },
   WalletChargeStatus: {
     load: async () =>
