@@ -1,3 +1,4 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import {
   NavigationContext,
   type NavigationProp,
@@ -50,7 +51,9 @@ async function open() {
         <AuthContext value={{ ...initialState, isLoggedIn: true }}>
           <CartProvider>
             <ThemeProvider theme="light">
-              <PaymentScreen />
+              <BottomSheetModalProvider>
+                <PaymentScreen />
+              </BottomSheetModalProvider>
             </ThemeProvider>
           </CartProvider>
         </AuthContext>
