@@ -137,6 +137,24 @@ test('what the platform refuses or never hears stays in the form, and is told', 
   await expect(name).toHaveValue('رضای نو');
 });
 
+test('who edits a profile that never came is told so, and keeps what they typed', async ({
+  page,
+  server,
+}) => {
+  const message = 'حساب شما در دست بررسی است.';
+  await server.reply({ path: 'v1/user/profile', body: { status: false, message } });
+  await openAs(page, REZA);
+  await goTo(page, 'PersonalInfo');
+  await expect(page.getByText(message)).toBeVisible();
+
+  await field(page, 'نام').fill('رضا');
+  await field(page, 'نام خانوادگی').fill('کریمی');
+  await button(page, 'ذخیره تغییرات').click();
+  await expect(page.getByText(UNKNOWN_FAILURE)).toBeVisible();
+  await expect(field(page, 'نام')).toHaveValue('رضا');
+  expect((await server.requests()).map(({ method }) => method)).not.toContain('PATCH');
+});
+
 test('of two studies in one field only the chosen one is changed or removed', async ({
   page,
   server,
@@ -163,7 +181,7 @@ test('of two studies in one field only the chosen one is changed or removed', as
 
 test('whoever is signed out is asked to sign in, and may go back', async ({ page }) => {
   await openAs(page);
-  for (const name of ['AccountInfo', 'Education', 'Interests'] as const) {
+  for (const name of ['AccountInfo', 'Education', 'OrdersHistory', 'WalletCharge'] as const) {
     await goTo(page, name);
     await expect(button(page, 'تأیید و دریافت کد')).toBeVisible();
     await page.goBack();
@@ -178,8 +196,9 @@ test('a page whose session has ended closes for whoever signs in next', async ({
   await openAs(page, 1);
   await goTo(page, 'AccountInfo');
   await tab(page, 'موضوعات موردعلاقه').click();
+  await button(page, 'جستجوی موضوع موردعلاقه...').click();
   await server.reply({ method: 'PATCH', path: 'v1/user/profile', status: 401, times: 1 });
-  await button(page, 'عکاسی').click();
+  await page.getByRole('checkbox', { name: 'عکاسی' }).click();
 
   await field(page, 'شماره موبایل').fill('09120000002');
   await button(page, 'تأیید و دریافت کد').click();
