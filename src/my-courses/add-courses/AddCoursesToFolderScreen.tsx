@@ -10,6 +10,7 @@ import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
 import { RowGap } from '#/widgets/RowGap';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { MyCoursesEmptyState } from '../list/MyCoursesEmptyState';
 import { useAddCoursesToFolderScreen } from './useAddCoursesToFolderScreen';
 
 /** Ticks courses for a folder, page by page. */
@@ -23,6 +24,8 @@ export function AddCoursesToFolderScreen({ route }: ScreenProps<'AddCoursesToFol
       <ScreenHeader title={t('folders.addToFolderTitle')} onBackPress={page.onGoBack} />
       {page.isLoading ? (
         <PageSpinner />
+      ) : page.hasNoCourses ? (
+        <MyCoursesEmptyState />
       ) : (
         <FlashList
           ref={list}

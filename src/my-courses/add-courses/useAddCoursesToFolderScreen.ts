@@ -61,6 +61,8 @@ export function useAddCoursesToFolderScreen(folderId: number) {
     products: list.products,
     totalPages: list.totalPages,
     isLoading: list.isLoading || existingIds === undefined,
+    /** The user owns none that could be ticked. */
+    hasNoCourses: list.loaded && list.totalCount === 0,
     page,
     onPageChanged: setPage,
     onGoBack: navigation.goBack,
