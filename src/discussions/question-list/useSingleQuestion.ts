@@ -36,10 +36,13 @@ export function useSingleQuestion({
   const change = (changed: (current: typeof held) => Partial<typeof held>) =>
     setHeld((current) => ({ ...current, ...changed(current) }));
 
+  /** Not one that was opened while the platform took its time. */
+  const closeSentSheet = () => setSheet((open) => (open === sheet ? undefined : open));
+
   const own = useOwnQuestion({
     productId,
     onEdited(_, content) {
-      setSheet(undefined);
+      closeSentSheet();
       change((current) => ({ question: { ...current.question, content } }));
     },
     onRemoved(removed) {
@@ -71,7 +74,7 @@ export function useSingleQuestion({
         return false;
       }
       if (isPageInView()) {
-        setSheet(undefined);
+        closeSentSheet();
         showInfoMessage(t('access.successReply'));
       }
       return true;
