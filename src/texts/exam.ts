@@ -15,7 +15,7 @@ export const exam = {
   goToNextLesson: 'رفتن به درس بعدی',
   examDone: 'اتمام آزمون',
   reviewExam: 'دیدن پاسخ‌نامه',
-  zeroAnswersCount: 'شما به هیچ‌کدام از پرسش‌ها پاسخ درست نداده‌اید.',
+  zeroAnswersCount: 'شما به هیچکدام از پرسش‌ها پاسخ درست نداده‌اید.',
   answersCount: 'شما به {{n}} پرسش از {{m}} پرسش این آزمون، پاسخ درست داده‌اید.',
   allCorrectAnswers: 'تبریک! شما به تمام پرسش‌های آزمون پاسخ درست داده‌اید.',
   answersCount2: 'پاسخ‌های درست شما: {{n}} از {{m}}',
