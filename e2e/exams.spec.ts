@@ -154,3 +154,25 @@ test('a final exam ends with a certificate in the right name, to keep and to sha
   await page.getByRole('link', { name: /^یادگیری ماشین/ }).tap();
   await expect(page.getByRole('tab', { name: 'گواهینامه فارسی' }).last()).toBeVisible();
 });
+
+test('a page of certificates that is no more gives way to the one before', async ({ page }) => {
+  const names = Array.from({ length: 9 }, (_, index) => `دوره شماره ${index + 1}`);
+  await page.route('**/v1/user/profile/certificates?*', (route) => {
+    const query = new URL(route.request().url()).searchParams;
+    const [place, limit] = [Number(query.get('page')), Number(query.get('limit'))];
+    const data = names
+      .map((course_name) => ({ certificate_id: 'sv1001s7k2', course_name }))
+      .slice((place - 1) * limit, place * limit);
+    return route.fulfill({
+      json: { status: true, data, pagination: { total: names.length, limit } },
+    });
+  });
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  await page.evaluate(() => appNavigation.navigate('CertificateList'));
+  await button(page, '2').tap();
+  await page.getByRole('link', { name: 'دوره شماره 9' }).tap();
+  await expect(button(page, 'دانلود')).toBeVisible();
+  names.pop();
+  await page.goBack();
+  await expect(page.getByRole('link', { name: 'دوره شماره 8' })).toBeVisible();
+});

@@ -72,6 +72,9 @@ export function useCertificatesScreen() {
   const ntc = useNtcCertificatesList(hasPending && (showCombined || mode === 'ntc') ? query : null);
   const list = mode === 'atc' ? atc : ntc;
 
+  // The last page goes with the only course on it, once that has led to its certificate.
+  if (list.totalPages > 0 && page > list.totalPages) setPage(list.totalPages);
+
   useFailureMessage(taken.error);
   useFailureMessage(presence.error);
   useFailureMessage(inProgress.error);
