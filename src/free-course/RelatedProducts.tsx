@@ -24,7 +24,7 @@ export function RelatedProducts({ productId }: { productId: number }) {
 
 function RelatedProductItem({ course }: { course: ProductCard }) {
   const navigation = useAppNavigation();
-  const { id, slug = '', type, title, duration } = course;
+  const { id, slug = String(id), type, title, duration } = course;
   return (
     <PictureRow
       role="link"

@@ -16,7 +16,8 @@ export function useOpenCourse(
   const navigation = useAppNavigation();
 
   const openLessons = () => {
-    if (course.type === 'video') navigation.navigate('FreeCourse', { slug: course.slug ?? '' });
+    if (course.type === 'video')
+      navigation.navigate('FreeCourse', { slug: course.slug ?? String(course.id) });
     else navigation.navigate('ProductAccess', { productId: getProductShowKey(course) });
   };
 

@@ -86,7 +86,7 @@ export function useSearchTerm() {
     handleBack: () => search({ searchTerm: searchValue.get() }),
     close: () => search(),
     submit,
-    handleCourse({ id = 0, slug = '', type, attribute_type }: ProductCard) {
+    handleCourse({ id = 0, slug = String(id), type, attribute_type }: ProductCard) {
       submit(searchValue.get());
       const isVideo = type === 'video' || attribute_type === 'video';
       if (isVideo) navigation.navigate('FreeCourse', { slug });
