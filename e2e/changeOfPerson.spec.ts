@@ -21,9 +21,13 @@ test('whoever signs in from the middle of a page goes on where they were', async
   const comment = page.getByText(/پشتیبانی مشکل پرداختم را/);
   await expect(comment).toBeVisible();
   await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 300);
   const place = async () => (await comment.boundingBox())?.y;
-  await expect.poll(place).toBeLessThan(600);
+  // A browser may pass over a wheel that turns while the tab still opens.
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(300);
+    expect(await place()).toBeLessThan(600);
+  }).toPass();
   await page.waitForTimeout(300);
   const before = await place();
 

@@ -86,8 +86,8 @@ test('a refresh that fails covers the page, which comes back as it was', async (
 }) => {
   await page.goto('/courses/1014');
   await button(page, 'مصورسازی').tap();
-  // Within two seconds of the last answer, nothing is asked again.
-  await expect.poll(() => time(page), { timeout: 15_000 }).toBeGreaterThan(3);
+  // An answer counts as new for five seconds, and nothing is asked again.
+  await expect.poll(() => time(page), { timeout: 15_000 }).toBeGreaterThan(6);
   await server.reply({ path: 'v1/product/1014/show', status: 500, times: 1 });
   await context.setOffline(true);
   await context.setOffline(false);

@@ -72,7 +72,7 @@ test('a section pages to the end, without packages and repeated courses', async 
     'all 3': cards(30, 2),
   };
   const { result } = renderSection();
-  expect(result.current).toMatchObject({ isLoading: true, listItems: [{}, {}, {}] });
+  expect(result.current).toMatchObject({ isLoading: true, listItems: [{}, {}, {}, {}] });
   await settle();
   expect(result.current.ids).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9]);
 
