@@ -10,7 +10,6 @@ export async function measureStart(
 ): Promise<Figure[]> {
   const homeTimes: number[] = [];
   const emptyTimes: number[] = [];
-  let scriptBytes = 0;
 
   // By turns, so that whatever else the machine does slows both.
   for (let run = 0; run < RUNS; run += 1) {
@@ -20,25 +19,35 @@ export async function measureStart(
     await empty.page.close();
 
     const home = await openPage(PHONE_SLOWDOWN);
-    const scripts = new Set<string>();
-    scriptBytes = 0;
-    await home.tools.send('Network.enable');
-    home.tools.on('Network.responseReceived', ({ type, requestId }) => {
-      if (type === 'Script') scripts.add(requestId);
-    });
-    home.tools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-      if (scripts.has(requestId)) scriptBytes += encodedDataLength;
-    });
     await home.page.goto(appUrl);
     homeTimes.push(await timeOfHome(home.page));
     await home.page.close();
   }
 
   const ratio = medianOf(homeTimes) / medianOf(emptyTimes);
+  const scriptBytes = await countScriptBytes(openPage, appUrl);
   return [
     { name: 'start of Home, in starts of an empty page', value: round(ratio, 2), goal: 1.5 },
     { name: 'JavaScript before Home', value: round(scriptBytes / 1000), goal: 650, unit: ' kB' },
   ];
+}
+
+/** In a run of its own: recording the network slows the page. */
+async function countScriptBytes(openPage: OpenPage, appUrl: string): Promise<number> {
+  const { page, tools } = await openPage(PHONE_SLOWDOWN);
+  const scripts = new Set<string>();
+  let bytes = 0;
+  await tools.send('Network.enable');
+  tools.on('Network.responseReceived', ({ type, requestId }) => {
+    if (type === 'Script') scripts.add(requestId);
+  });
+  tools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    if (scripts.has(requestId)) bytes += encodedDataLength;
+  });
+  await page.goto(appUrl);
+  await timeOfHome(page);
+  await page.close();
+  return bytes;
 }
 
 const medianOf = (values: number[]) =>
