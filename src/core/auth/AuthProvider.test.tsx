@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { http } from '#/core/http/http';
 import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
+import { renewReplies } from '#/core/requests/renewals';
 import { storage } from '#/core/storage';
 import { AuthProvider } from './AuthProvider';
 import { useAuth } from './useAuth';
@@ -30,6 +31,19 @@ test('signing in stores the token and tells what the user subscribed to', async 
   expect(result.current).toMatchObject({ isLoggedIn: true, userId: 1, isSubscriptionActive: true });
   expect(storage.getToken()).toEqual(['saras', 1]);
   expect(storage.getLastViewedProductId()).toBe('');
+});
+
+test('a subscription that couldn’t be asked for is asked for again, once', async () => {
+  fetchMock.mockReset().mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  const { result } = renderHook(useAuth, { wrapper });
+  await act(() => result.current.login(SARA));
+  expect(result.current.isSubscriptionActive).toBe(false);
+
+  fetchMock.mockResolvedValue(subscription('یک‌ساله'));
+  await act(async () => renewReplies());
+  expect(result.current.isSubscriptionActive).toBe(true);
+  await act(async () => renewReplies());
+  expect(fetchMock).toHaveBeenCalledTimes(2);
 });
 
 test('a refused token signs out', async () => {

@@ -1,12 +1,14 @@
 import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { useSWRConfig } from 'swr';
 import { subscriptionApi } from '#/core/api/subscriptionApi';
+import { HttpError } from '#/core/http/HttpError';
 import { http } from '#/core/http/http';
 import { hideMessages } from '#/core/messages';
 import type { AuthResult } from '#/core/records/AuthResult';
 import type { SubscriptionStatus } from '#/core/records/SubscriptionStatus';
 import { forgetInquiries, noteSignIn } from '#/core/requests/inquiries';
-import { renewReplies } from '#/core/requests/renewals';
+import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
+import { registerRequest, renewReplies } from '#/core/requests/renewals';
 import { storage } from '#/core/storage';
 import { AuthContext, initialState } from './useAuth';
 
@@ -18,6 +20,8 @@ export function AuthProvider({ children }: PropsWithChildren) {
   const [isSubscriptionStatusLoading, setIsLoading] = useState(false);
 
   const newestInquiry = useRef<symbol>(undefined);
+  /** The platform wasn't reached: until it is asked again, a subscriber passes for none. */
+  const isStatusOwed = useRef(false);
 
   const { userId } = signIn;
 
@@ -32,6 +36,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     }
     storage.setToken(result);
     setSubscriptionStatus(null);
+    isStatusOwed.current = false;
     setSignIn({ userId: result?.user.id ?? null });
   };
 
@@ -47,22 +52,32 @@ export function AuthProvider({ children }: PropsWithChildren) {
     const token = storage.getToken()?.[0];
     const inquiry = Symbol();
     newestInquiry.current = inquiry;
+    isStatusOwed.current = false;
     setIsLoading(true);
     const reply = await subscriptionApi
       .status()
       .fetchInBackground()
-      .catch(() => null);
+      .catch((failure: HttpError) => failure);
     // A late answer about the former user says nothing about this one.
     if (token !== storage.getToken()?.[0]) return null;
 
-    const status = (reply?.status && reply.data) || null;
+    const hasFailed = reply instanceof HttpError;
+    const status = (!hasFailed && reply.status && reply.data) || null;
     // One that was asked before a purchase must not take back what the one after it says.
     if (newestInquiry.current === inquiry) {
       setSubscriptionStatus(status);
       setIsLoading(false);
+      isStatusOwed.current = hasFailed && Boolean(isWorthRetrying(reply));
     }
     return status;
   };
+  useEffect(
+    () =>
+      registerRequest(() => {
+        if (isStatusOwed.current) fetchSubscriptionStatus();
+      }),
+    [],
+  );
 
   useEffect(() => {
     http.onAuthFailed(logout);
