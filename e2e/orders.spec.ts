@@ -51,6 +51,15 @@ test('a pending order is found by its number, and paid', async ({ page }) => {
   await expect(page.getByText('موفق', { exact: true })).toBeVisible();
 });
 
+test('a search that is given up leads to the first page, from its top', async ({ page }) => {
+  await goTo(page, 'OrdersHistory');
+  await button(page, '3').click();
+  await expect(button(page, '3')).toHaveAttribute('aria-selected', 'true');
+  await page.getByLabel('جستجوی شماره سفارش...').fill('48');
+  await button(page, 'پاک کردن').click();
+  await expect(button(page, '1')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('the wallet is topped up', async ({ page }) => {
   await goTo(page, 'Wallet');
   await expect(page.getByText('۳۵۰ هزار تومان')).toBeVisible();

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type Theme, useStyledTheme } from 'design-system';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '#/core/records/Order';
 import { t } from '#/texts/t';
@@ -32,7 +32,7 @@ export function OrdersHistoryScreen() {
             style={styles.search}
           />
           <OrderSortButton
-            sortKey={history.sortKey}
+            sortKey={history.wanted.sortKey}
             onPress={() => history.setIsSortSheetOpen(true)}
           />
         </View>
@@ -40,7 +40,7 @@ export function OrdersHistoryScreen() {
       <OrdersBody history={history} />
       <OrderSortSheet
         visible={history.isSortSheetOpen}
-        selectedSort={history.sortKey}
+        selectedSort={history.wanted.sortKey}
         onClose={() => history.setIsSortSheetOpen(false)}
         onSelect={history.sort}
       />
@@ -51,6 +51,10 @@ export function OrdersHistoryScreen() {
 function OrdersBody({ history }: { history: ReturnType<typeof useOrdersHistory> }) {
   const styles = useStyledTheme(createOrdersHistoryScreenStyles);
   const list = useRef<FlashListRef<Order>>(null);
+  // Another page, search or order is looked at from its top.
+  useEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+  }, [history.wanted]);
 
   if (history.isLoading) return <PageSpinner />;
   // The snack has told why; the next page, search or order asks again.
@@ -75,12 +79,9 @@ function OrdersBody({ history }: { history: ReturnType<typeof useOrdersHistory> 
       ListFooterComponent={
         <View style={styles.pages}>
           <Pagination
-            currentPage={history.page}
+            currentPage={history.wanted.page}
             totalPages={history.totalPages}
-            onPageChange={(page) => {
-              history.setPage(page);
-              list.current?.scrollToOffset({ offset: 0, animated: true });
-            }}
+            onPageChange={history.setPage}
           />
         </View>
       }

@@ -35,15 +35,12 @@ export function useOrdersHistory() {
 
   return {
     ...list,
-    page,
+    wanted,
     setPage: (chosen: number) => setWanted({ ...wanted, page: chosen }),
     /** The account has no orders at all, rather than none that was searched for. */
     isAccountEmpty: list.loaded && list.totalCount === 0 && !orderNumber,
-    search(text: string) {
-      const number = toEnglishNumbers(text.trim());
-      if (number !== orderNumber) setWanted({ ...wanted, page: 1, orderNumber: number });
-    },
-    sortKey,
+    search: (text: string) =>
+      setWanted({ ...wanted, page: 1, orderNumber: toEnglishNumbers(text.trim()) }),
     sort: (chosen: OrderSort) => setWanted({ ...wanted, page: 1, sortKey: chosen }),
     isSortSheetOpen,
     setIsSortSheetOpen,
