@@ -25,7 +25,7 @@ export interface CartActions {
 interface CartState {
   cart: CartProduct[];
   isLoading: boolean;
-  /** Why there is no list to show: no reply came, or the server refused. */
+  /** Why there is no list to show: no reply came, or the server refused or sent nothing. */
   error?: HttpError | ApiResponse;
   checkoutDetail: CheckoutDetail | null;
   cartType: CartMode;

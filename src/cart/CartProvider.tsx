@@ -133,7 +133,7 @@ export function CartProvider({ children }: PropsWithChildren) {
   });
 
   const reload = useLatestCallback(() => {
-    feed.mutate();
+    feed.mutate(undefined, { revalidate: true });
   });
 
   // Held in a state: whoever only acts on the cart is never redrawn by it.
@@ -148,6 +148,7 @@ export function CartProvider({ children }: PropsWithChildren) {
     reload,
   });
 
+  const failure = feed.error ?? (feed.data?.status && feed.data.data ? undefined : feed.data);
   const ids = lines ? new Set(lines.map((line) => line.id)) : UNKNOWN_IDS;
 
   return (
@@ -157,7 +158,7 @@ export function CartProvider({ children }: PropsWithChildren) {
           value={{
             cart,
             isLoading: isBusy && !lines,
-            error: lines ? undefined : (feed.error ?? (feed.data?.status ? undefined : feed.data)),
+            error: lines ? undefined : failure,
             checkoutDetail,
             cartType,
             notice: (notice.data?.status && notice.data.data?.message) || '',

@@ -6,7 +6,7 @@ import { CommentsTab } from '#/discussions/comments/CommentsTab';
 import { PlayerContext } from '#/player/PlayerContext';
 import { t } from '#/texts/t';
 import { AppCollapsibleTabView, type CollapsibleTab } from '#/widgets/AppCollapsibleTabView';
-import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { AboutProductTab } from './about/AboutProductTab';
 import { FixedHeader } from './header/FixedHeader';
 import { HeaderContent } from './header/HeaderContent';
@@ -29,15 +29,7 @@ function ProductPage({ productId }: { productId: number | string }) {
   const page = useProductInfo(productId);
   const { course, failure, url, subtitle, playerRef, isFullScreen, panel } = page;
 
-  if (failure) {
-    return (
-      <ErrorPlaceholder
-        title={failure.request ? undefined : failure.message}
-        reqFailed={failure.request}
-        onRetryPress={page.reload}
-      />
-    );
-  }
+  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={page.reload} />;
   if (!course) return <ProductInfoScreenLoader />;
 
   const { product } = course;

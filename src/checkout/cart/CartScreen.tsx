@@ -5,10 +5,10 @@ import { SuggestedSection } from '#/catalogue/sections/SuggestedSection';
 import { MostViewSection } from '#/home/sections/MostViewSection';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
 import { TotalBar } from '../TotalBar';
-import { CartFailure } from './CartFailure';
 import { CartItem } from './CartItem';
 import { CartRecommendations } from './CartRecommendations';
 import { EmptyCart } from './EmptyCart';
@@ -51,7 +51,7 @@ function CartBody({
 }: ReturnType<typeof useCartScreen>) {
   const styles = useStyledTheme(createCartScreenStyles);
 
-  if (error) return <CartFailure error={error} onRetryPress={reload} />;
+  if (error) return <FailurePlaceholder failure={error} onRetryPress={reload} />;
   if (isLoading) return <PageSpinner />;
   if (cart.length === 0) {
     return (

@@ -7,9 +7,9 @@ import { OtpVerificationSheet } from '#/one-time-code/OtpVerificationSheet';
 import { TermsModal } from '#/sign-in/terms/TermsModal';
 import { t } from '#/texts/t';
 import { Divider } from '#/widgets/Divider';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { NameAndFamilyModal } from '../billing-mobile/NameAndFamilyModal';
-import { CartFailure } from '../cart/CartFailure';
 import { EmptyCart } from '../cart/EmptyCart';
 import { AddressSection } from './sections/AddressSection';
 import { createPaymentScreenStyles } from './sections/createPaymentScreenStyles';
@@ -29,12 +29,16 @@ export function PaymentScreen() {
   const cardStyles = useStyledTheme(createPaymentScreenStyles);
   const styles = useStyledTheme(createPageStyles);
 
-  if (payment.error) return <CartFailure error={payment.error} onRetryPress={payment.reload} />;
+  if (payment.error) {
+    return <FailurePlaceholder failure={payment.error} onRetryPress={payment.reload} />;
+  }
   if (!checkoutDetail) return <PageSpinner />;
 
-  const { financial = {}, products, user = {} } = checkoutDetail;
+  const { financial, products, user = {} } = checkoutDetail;
   // Paid meanwhile, or emptied on another device.
   if (products?.length === 0) return <EmptyCart />;
+  // An unknown price must not pass for none.
+  if (!financial) return <FailurePlaceholder failure={{}} onRetryPress={payment.reload} />;
 
   const isPaidByWallet = payment.useWallet && amount === 0;
   const editAddress = () => navigation.push('PersonalInfo');

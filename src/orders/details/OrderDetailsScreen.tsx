@@ -29,7 +29,7 @@ export function OrderDetailsScreen({ route: { params } }: ScreenProps<'OrderDeta
       />
       <ScrollView contentContainerStyle={styles.content}>
         <PaymentStatusOrderContent
-          order={details.order}
+          state={details.state}
           showStartLearning={details.isPaid}
           onCoursePress={details.openCourse}
         />

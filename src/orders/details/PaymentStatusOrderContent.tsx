@@ -1,20 +1,26 @@
-import type { Order } from '#/core/records/Order';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
+import type { OrderState } from '../order/useOrder';
 import { OrderDetailProductItem } from './OrderDetailProductItem';
 import { OrderSummaryCard } from './OrderSummaryCard';
 
 interface PaymentStatusOrderContentProps {
-  order: Order | null;
+  state: OrderState;
   showStartLearning?: boolean;
   onCoursePress: (productId: number) => void;
 }
 
-/** An order with its courses, or a spinner until it is there. */
+/** An order with its courses, a spinner until it is there, or why it isn't. */
 export function PaymentStatusOrderContent({
-  order,
+  state: { order, failure, reload },
   showStartLearning,
   onCoursePress,
 }: PaymentStatusOrderContentProps) {
+  if (failure) {
+    return (
+      <FailurePlaceholder failure={failure} onRetryPress={reload} style={{ flexBasis: 'auto' }} />
+    );
+  }
   if (!order) return <PageSpinner style={{ minHeight: 240 }} />;
   return (
     <>

@@ -6,12 +6,13 @@ import { useRepayment } from '../order/useRepayment';
 
 export function useOrderDetails(orderId: number | undefined) {
   const navigation = useAppNavigation();
-  const { order } = useOrder(orderId);
+  const state = useOrder(orderId);
+  const { order } = state;
   const { repay, repayingId } = useRepayment();
   const isPaid = order !== null && isOrderPaid(order);
 
   return {
-    order,
+    state,
     isPaid,
     /** The stores take the payment themselves, and an order that was cancelled is over. */
     isRepayOffered:

@@ -1,16 +1,21 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { orderApi } from '#/core/api/orderApi';
+import type { ApiResponse } from '#/core/http/ApiResponse';
 import { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
 import type { Order } from '#/core/records/Order';
+import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useRequest } from '#/core/requests/useRequest';
 import { reportFailure } from '#/platform/crashReport';
 
 export interface OrderState {
   /** Null until it has come. */
   order: Order | null;
+  /** Why it hasn't: no reply came, or the server refused or sent none. */
+  failure?: HttpError | ApiResponse;
+  reload(): void;
   /** Notes at once what the invoice has got; the server's own order follows. */
   changeOrder(changes: Pick<Order, 'mobile' | 'national_code'>): void;
 }
@@ -37,9 +42,10 @@ function useOrderReply(
 ): OrderState {
   const { name: screen } = useRoute();
   const { data: reply, error, mutate } = useRequest(handle);
-  const order = (reply?.status && reply.data) || null;
+  // The server may refuse to look at a payment twice. What it said of it first stands.
+  const order = useAcceptedReply(reply, id)?.data ?? null;
 
-  const failure = error ?? (reply && !order ? reply : undefined);
+  const failure = error ?? (reply?.status && reply.data ? undefined : reply);
   const hasFailed = failure !== undefined;
   useEffect(() => {
     if (!hasFailed) return;
@@ -50,6 +56,8 @@ function useOrderReply(
 
   return {
     order,
+    failure: order ? undefined : failure,
+    reload: () => mutate(undefined, { revalidate: true }),
     changeOrder: (changes) => {
       mutate((current) =>
         current?.data ? { ...current, data: { ...current.data, ...changes } } : current,

@@ -9,7 +9,7 @@ import { PaymentVerdict } from './PaymentVerdict';
 import type { PaymentResult } from './usePaymentResult';
 
 export function PaymentFailedScreen({ result }: { result: PaymentResult }) {
-  const { order, isRepaying, openCourse } = result;
+  const { state, isRepaying, openCourse } = result;
   const styles = useStyledTheme(createPaymentFailedScreenStyles);
   return (
     <PaymentResultPage result={result}>
@@ -25,7 +25,8 @@ export function PaymentFailedScreen({ result }: { result: PaymentResult }) {
             size="xlg"
             width="full"
             iconRight="Refreshright"
-            inProgress={!order || isRepaying}
+            disabled={state.failure !== undefined}
+            inProgress={isRepaying || !(state.order || state.failure)}
             onPress={result.repay}
           />
         )}
@@ -38,7 +39,7 @@ export function PaymentFailedScreen({ result }: { result: PaymentResult }) {
           onPress={result.openSupport}
         />
       </View>
-      <PaymentStatusOrderContent order={order} onCoursePress={openCourse} />
+      <PaymentStatusOrderContent state={state} onCoursePress={openCourse} />
     </PaymentResultPage>
   );
 }

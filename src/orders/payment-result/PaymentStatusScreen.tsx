@@ -30,7 +30,7 @@ function CoursePaymentResult({ params }: { params: AnyParams['PaymentStatus'] })
   if (result.verdict === 'unpaid') return <PaymentFailedScreen result={result} />;
   return (
     <PaymentResultPage result={result}>
-      <AwaitedVerdict />
+      <AwaitedVerdict state={result.state} />
     </PaymentResultPage>
   );
 }

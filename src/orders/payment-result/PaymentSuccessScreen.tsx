@@ -8,7 +8,7 @@ import { PaymentVerdict } from './PaymentVerdict';
 import type { PaymentResult } from './usePaymentResult';
 
 export function PaymentSuccessScreen({ result }: { result: PaymentResult }) {
-  const { order, invoice, openCourse } = result;
+  const { state, invoice, openCourse } = result;
   return (
     <PaymentResultPage
       result={result}
@@ -26,7 +26,7 @@ export function PaymentSuccessScreen({ result }: { result: PaymentResult }) {
         title={t('cart.paymentSuccess')}
         description={t('cart.paymentSuccessLearningDescription')}
       />
-      <PaymentStatusOrderContent order={order} showStartLearning onCoursePress={openCourse} />
+      <PaymentStatusOrderContent state={state} showStartLearning onCoursePress={openCourse} />
       <InvoiceSheets invoice={invoice} />
     </PaymentResultPage>
   );

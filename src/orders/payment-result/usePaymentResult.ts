@@ -13,8 +13,8 @@ export type PaymentResult = ReturnType<typeof usePaymentResult>;
 export function usePaymentResult({ id, status, type, ...rest }: AnyParams['PaymentStatus']) {
   const navigation = useAppNavigation();
   const isSaidPaid = saysPaid(status);
-  const validated = useValidateOrder(id ? { ...rest, id, status: isSaidPaid } : null);
-  const { order } = validated;
+  const state = useValidateOrder(id ? { ...rest, id, status: isSaidPaid } : null);
+  const { order } = state;
   const verdict = getPaymentVerdict(isSaidPaid, order);
 
   useNotePayment(verdict);
@@ -25,9 +25,9 @@ export function usePaymentResult({ id, status, type, ...rest }: AnyParams['Payme
 
   return {
     verdict,
-    order,
+    state,
     orderNumber: toPersianNumbers(String(orderNumber ?? '')),
-    invoice: useInvoice(validated),
+    invoice: useInvoice(state),
     isRepaying: repayingId !== undefined,
     repay() {
       if (order) repay(order.id);

@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { ProductInfoScreenLoader } from '#/catalogue/product-info/ProductInfoScreenLoader';
 import type { RootParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
-import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { createLessonProgress, LessonProgressContext } from '../progress/LessonProgress';
 import { BoughtCoursePage } from './BoughtCoursePage';
 import { useBoughtCourse } from './useBoughtCourse';
@@ -33,13 +33,7 @@ function BoughtCourse({ productId, videoLesson }: RootParams['ProductAccess']) {
           onWatch={raiseWatchPercent}
         />
       )}
-      {failure && (
-        <ErrorPlaceholder
-          title={failure.request ? undefined : failure.message}
-          reqFailed={failure.request}
-          onRetryPress={reload}
-        />
-      )}
+      {failure && <FailurePlaceholder failure={failure} onRetryPress={reload} />}
     </LessonProgressContext>
   );
 }

@@ -23,7 +23,7 @@ export function WalletChargeStatusScreen({
       <ScrollView contentContainerStyle={styles.content}>
         {result.verdict === 'paid' && <WalletChargeSuccess result={result} />}
         {result.verdict === 'unpaid' && <WalletChargeFailed result={result} />}
-        {result.verdict === 'unknown' && <AwaitedVerdict />}
+        {result.verdict === 'unknown' && <AwaitedVerdict state={result.state} />}
       </ScrollView>
     </View>
   );

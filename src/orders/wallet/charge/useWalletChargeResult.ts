@@ -10,15 +10,15 @@ import { formatWalletAmount } from './walletAmount';
 export function useWalletChargeResult({ order_id, status }: AnyParams['WalletChargeStatus']) {
   const navigation = useAppNavigation();
   const isSaidPaid = saysPaid(status);
-  const { order } = useValidateOrder(
-    isSaidPaid && order_id ? { id: order_id, status: true } : null,
-  );
+  const state = useValidateOrder(isSaidPaid && order_id ? { id: order_id, status: true } : null);
+  const { order } = state;
   const { userInfo } = useProfile();
   const verdict = getPaymentVerdict(isSaidPaid, order);
   useNotePayment(verdict);
 
   return {
     verdict,
+    state,
     balance: formatWalletAmount(Number(order?.total_balance ?? userInfo?.balance ?? 0)),
     addedCredit: formatWalletAmount(Number(order?.buy_credit_amount ?? order?.amount ?? 0)),
     openWallet: () => navigation.popTo('Wallet'),

@@ -1,0 +1,18 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ErrorPlaceholder } from './ErrorPlaceholder';
+
+interface FailurePlaceholderProps {
+  /** The call's error, or the reply that refused or brought nothing. */
+  failure: { message?: string; request?: boolean };
+  onRetryPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Stands in for what a call didn't bring: says why, and offers to ask again. */
+export const FailurePlaceholder = ({ failure, ...placeholder }: FailurePlaceholderProps) => (
+  <ErrorPlaceholder
+    title={failure.request ? undefined : failure.message}
+    reqFailed={failure.request}
+    {...placeholder}
+  />
+);
