@@ -4,6 +4,8 @@ import { type DemoServer, expect, test } from './fixtures';
 import { signIn } from './signIn';
 
 /** He has no subscription. */
+const KIAN = '09120000004';
+/** He has one. */
 const REZA = '09120000002';
 
 const button = (page: Page, name: string) =>
@@ -30,7 +32,7 @@ test('a visitor buys a plan from a course that they then study', async ({ page, 
   await page.getByRole('radio', { name: 'شش‌ماهه' }).click();
   await button(page, 'تأیید و فعال‌سازی').click();
 
-  await page.getByLabel('شماره موبایل').fill(REZA);
+  await page.getByLabel('شماره موبایل').fill(KIAN);
   await button(page, 'تأیید و دریافت کد').click();
   await page.getByLabel('کد تأیید را وارد کنید').last().fill('12345');
 
@@ -100,13 +102,40 @@ test('whoever is signed out on the way signs in again, and pays for the same pla
   await openCheckout(page);
   await server.reply({ path: 'v1/subscription/purchase', status: 401, times: 1 });
   await payButton(page).click();
-  await page.getByLabel('شماره موبایل').fill(REZA);
+  await page.getByLabel('شماره موبایل').fill(KIAN);
   await button(page, 'تأیید و دریافت کد').click();
   await page.getByLabel('کد تأیید را وارد کنید').last().fill('12345');
   await expect(payButton(page)).toBeVisible();
   await expect(page.getByText('اشتراک یک‌ساله', { exact: true })).toBeVisible();
   await button(page, 'بازگشت').click();
   await expect(button(page, 'انتخاب و فعال‌سازی اشتراک')).toBeVisible();
+});
+
+test('whoever has a subscription is sold no other, also when they sign in on the way', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByText('اینجا کلیک کنید').click();
+  await button(page, 'فعال‌سازی اشتراک شش‌ماهه').click();
+  await page.getByLabel('شماره موبایل').fill(REZA);
+  await button(page, 'تأیید و دریافت کد').click();
+  await page.getByLabel('کد تأیید را وارد کنید').last().fill('12345');
+  await expect(page.getByText('زمان باقی‌مانده: 200 روز')).toBeVisible();
+  await expect(payButton(page)).toHaveCount(0);
+  await button(page, 'بستن').last().click();
+  await expect(button(page, 'انتخاب و فعال‌سازی اشتراک')).toBeVisible();
+});
+
+test('a checkout without its plan says so, and asks again', async ({ page, server }) => {
+  await signIn(page);
+  await page.goto('/');
+  await page.getByRole('tab').first().waitFor();
+  await server.reply({ path: 'v1/subscription/plans', body: {}, times: 1 });
+  await page.evaluate(() =>
+    appNavigation.navigate({ name: 'SubscriptionCheckout', params: { planId: 10 } } as never),
+  );
+  await button(page, 'تلاش دوباره').click();
+  await expect(payButton(page)).toBeEnabled();
 });
 
 test('instalments are only offered for the amount that the lender takes', async ({

@@ -31,7 +31,7 @@ export const AboutCourseSubscriptionCard = memo(function AboutCourseSubscription
   style,
 }: AboutCourseSubscriptionCardProps) {
   const isOffered = useIsSubscriptionOffered();
-  const monthlyPrice = getLowestMonthlyPrice(usePlans()) ?? DEFAULT_MONTHLY_PRICE;
+  const monthlyPrice = getLowestMonthlyPrice(usePlans().plans) ?? DEFAULT_MONTHLY_PRICE;
   const n = useFormattedProductCount();
   const [isUnfolded, setIsUnfolded] = useState(false);
   const [isPickerVisible, setIsPickerVisible] = useState(false);

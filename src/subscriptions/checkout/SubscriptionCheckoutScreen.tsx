@@ -2,6 +2,8 @@ import { AppText, Spinner, useStyledTheme, useTheme } from 'design-system';
 import { ScrollView, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { SubscriptionDetailsSheet } from '../activation/SubscriptionDetailsSheet';
 import { createCheckoutStyles } from './createCheckoutStyles';
 import { SubscriptionDiscountSection } from './SubscriptionDiscountSection';
 import { SubscriptionPaymentSection } from './SubscriptionPaymentSection';
@@ -17,10 +19,18 @@ export const SubscriptionCheckoutScreen = ({
 
 function PlanCheckout({ planId }: { planId: number }) {
   const checkout = useSubscriptionCheckout(planId);
-  const { selectedPlan, coupon } = checkout;
+  const { selectedPlan, failure, coupon } = checkout;
   const { color } = useTheme();
   const styles = useStyledTheme(createCheckoutStyles);
 
+  if (checkout.isSubscriber) {
+    return (
+      <View style={styles.page}>
+        <SubscriptionDetailsSheet {...checkout.subscriptionDetails} />
+      </View>
+    );
+  }
+  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={checkout.reload} />;
   if (!selectedPlan) {
     return (
       <View style={[styles.page, styles.loading]}>

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { usePaymentMethod } from '#/checkout/payment/usePaymentMethod';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
@@ -11,7 +11,7 @@ import { useSubscriptionCoupon } from './useSubscriptionCoupon';
 
 /** Everything that the checkout of a plan does. */
 export function useSubscriptionCheckout(planId: number) {
-  const { isLoggedIn } = useAuth();
+  const { isLoggedIn, isSubscriptionActive, isSubscriptionStatusLoading } = useAuth();
   const navigation = useAppNavigation();
 
   const askToSignIn = useLatestCallback(() =>
@@ -23,7 +23,13 @@ export function useSubscriptionCheckout(planId: number) {
     }, [isLoggedIn, askToSignIn]),
   );
 
-  const selectedPlan = usePlans({ isWanted: isLoggedIn }).find(({ id }) => id === planId);
+  // A plan may be chosen before it is known who chooses. It stays so while the sheet asks anew.
+  const [isSubscriber, setIsSubscriber] = useState(isSubscriptionActive);
+  if (isSubscriptionActive && !isSubscriber) setIsSubscriber(true);
+  const isFocused = useIsFocused();
+
+  const { plans, outcome, reload } = usePlans({ isWanted: isLoggedIn });
+  const selectedPlan = plans.find(({ id }) => id === planId);
   const coupon = useSubscriptionCoupon(planId);
   const { appliedCoupon } = coupon;
   const method = usePaymentMethod(
@@ -32,10 +38,22 @@ export function useSubscriptionCheckout(planId: number) {
   const purchase = usePlanPurchase();
 
   return {
+    /** Has no use for another plan, and is shown the present one. */
+    isSubscriber,
+    subscriptionDetails: {
+      visible: isSubscriber && isFocused,
+      onClose() {
+        if (isFocused) navigation.goBack();
+      },
+      onSearchPress: () => navigation.navigate('MainStack', { screen: 'Home' }),
+    },
     selectedPlan,
+    failure: selectedPlan ? undefined : outcome,
+    reload,
     coupon,
     method,
-    paying: purchase.isRunning,
+    /** Nobody pays before it is known that they have no subscription. */
+    paying: purchase.isRunning || isSubscriptionStatusLoading,
     handlePaymentPress() {
       if (selectedPlan) {
         purchase.run(selectedPlan, method.selectedPaymentMethod, appliedCoupon);

@@ -2,17 +2,22 @@ import { AppText, Spinner, type Theme, useStyledTheme, useTheme } from 'design-s
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PlanActivationSheets } from '../activation/PlanActivationSheets';
 import { column } from './column';
 import { PlanCard } from './PlanCard';
 import { useSubscriptionPlans } from './useSubscriptionPlans';
 
-/** Where a plan is chosen; only turning until there is one. */
+/** Where a plan is chosen, once there is one. */
 export function SubscriptionPlans() {
-  const { plans, selectedPlan, handleSelectedPlanChange, activation } = useSubscriptionPlans();
+  const { plans, selectedPlan, failure, reload, handleSelectedPlanChange, activation } =
+    useSubscriptionPlans();
   const { color } = useTheme();
   const styles = useStyledTheme(createSubscriptionPlansStyles);
 
+  if (failure) {
+    return <FailurePlaceholder failure={failure} onRetryPress={reload} style={styles.section} />;
+  }
   if (!selectedPlan) {
     return (
       <View style={[styles.section, styles.loading]}>

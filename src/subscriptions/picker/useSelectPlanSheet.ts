@@ -7,7 +7,7 @@ import { findYearlyPlan } from './findYearlyPlan';
 /** The plans of the sheet, and the chosen one: the yearly one until the user chooses. */
 export function useSelectPlanSheet(onClose: () => void) {
   const navigation = useAppNavigation();
-  const plans = usePlans();
+  const { plans } = usePlans();
   const [selectedId, selectPlan] = useState<number>();
   const defaultPlan = findYearlyPlan(plans) ?? plans[0];
   if (selectedId === undefined && defaultPlan) selectPlan(defaultPlan.id);
