@@ -72,6 +72,20 @@ test('what is written while an answer is under way stays for the next one', asyn
   await expect(answer).toHaveValue('و یک پرسش دیگر');
 });
 
+test('of more files than fit, the first stands in sight, at the right', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  await page.evaluate(() => appNavigation.navigate('SupportRequest'));
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('پیوست فایل').tap();
+  const names = ['1.pdf', '2.pdf', '3.pdf', '4.pdf'];
+  const mimeType = 'application/pdf';
+  await (await chooser).setFiles(names.map((name) => ({ name, mimeType, buffer: PICTURE })));
+  await expect(page.getByText('1.pdf')).toBeInViewport();
+  await expect(page.getByText('4.pdf')).not.toBeInViewport();
+});
+
 test('a closed ticket can be read, with a link that has no words, and not answered', async ({
   page,
 }) => {

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '#/widgets/AppText';
+import { RightToLeftScroller } from '#/widgets/strip/RightToLeftScroller';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
 
@@ -17,6 +18,8 @@ interface TopTabLayoutProps {
   swipeEnabled?: boolean;
   hideTabBar?: boolean;
 }
+
+const BAR_HEIGHT = 43.4;
 
 /** Pages side by side under their names, the first at the right. Other screens bring back the initial one. */
 export function TopTabLayout({
@@ -46,27 +49,29 @@ export function TopTabLayout({
     <View style={styles.layout}>
       {!hideTabBar && (
         <View role="tablist" style={styles.bar}>
-          {screens.map(({ key, name }, index) => {
-            const isCurrent = index === current;
-            return (
-              <Pressable
-                key={key}
-                role="tab"
-                aria-selected={isCurrent}
-                onPress={() => open(index, true)}
-                style={styles.tab}
-              >
-                <AppText
-                  variant={isCurrent ? 'Caption04' : 'Caption01'}
-                  forcePersianNumbers
-                  style={isCurrent ? styles.currentTitle : styles.title}
+          <RightToLeftScroller contentStyle={styles.tabs}>
+            {screens.map(({ key, name }, index) => {
+              const isCurrent = index === current;
+              return (
+                <Pressable
+                  key={key}
+                  role="tab"
+                  aria-selected={isCurrent}
+                  onPress={() => open(index, true)}
+                  style={styles.tab}
                 >
-                  {name}
-                </AppText>
-                {isCurrent && <View style={styles.mark} />}
-              </Pressable>
-            );
-          })}
+                  <AppText
+                    variant={isCurrent ? 'Caption04' : 'Caption01'}
+                    forcePersianNumbers
+                    style={isCurrent ? styles.currentTitle : styles.title}
+                  >
+                    {name}
+                  </AppText>
+                  {isCurrent && <View style={styles.mark} />}
+                </Pressable>
+              );
+            })}
+          </RightToLeftScroller>
         </View>
       )}
       <ScrollView
@@ -105,13 +110,18 @@ const createTopTabLayoutStyles = ({ color }: AppTheme) =>
   StyleSheet.create({
     layout: { flex: 1 },
     bar: {
-      flexDirection: 'row-reverse',
-      height: 43.4,
+      height: BAR_HEIGHT,
       borderBottomWidth: 1,
       borderColor: color.questions.border,
       backgroundColor: color.background,
     },
-    tab: { justifyContent: 'center', marginHorizontal: 10, paddingHorizontal: 8 },
+    tabs: { flexDirection: 'row-reverse' },
+    tab: {
+      justifyContent: 'center',
+      height: BAR_HEIGHT - 1,
+      marginHorizontal: 10,
+      paddingHorizontal: 8,
+    },
     title: { color: color.questions.title },
     currentTitle: { color: color.questions.selectedTitle },
     mark: {

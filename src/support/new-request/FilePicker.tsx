@@ -1,5 +1,4 @@
-import { AppImage } from 'design-system';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useAction } from '#/core/requests/useAction';
 import type { PickedFile } from '#/platform/pickedFile';
 import { t } from '#/texts/t';
@@ -7,7 +6,8 @@ import { Icon } from '#/widgets/Icon';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
-import { attachFiles, isPdf } from '../attachments/attachFiles';
+import { attachFiles } from '../attachments/attachFiles';
+import { FileStrip } from '../attachments/FileStrip';
 
 interface FilePickerProps {
   files: PickedFile[];
@@ -32,35 +32,7 @@ export function FilePicker({ files, onChange }: FilePickerProps) {
           {t('common.fileFormat')}
         </NativeAppText>
       </Pressable>
-      {files.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
-          <View style={styles.tiles}>
-            {files.map((file, place) => (
-              <View key={`${place} ${file.uri}`} style={styles.tile}>
-                {isPdf(file) ? (
-                  <>
-                    <Icon name="file-lines" type="solid" size={28} color={styles.pdf.color} />
-                    <NativeAppText variant="Caption01" numberOfLines={1}>
-                      {file.name}
-                    </NativeAppText>
-                  </>
-                ) : (
-                  <AppImage source={file.uri} resizeMode="cover" style={StyleSheet.absoluteFill} />
-                )}
-                <Pressable
-                  role="button"
-                  aria-label={`${t('common.clear')} ${file.name}`}
-                  hitSlop={10}
-                  onPress={() => onChange(files.filter((other) => other !== file))}
-                  style={styles.remove}
-                >
-                  <Icon name="circle-xmark" type="solid" color={styles.removeIcon.color} />
-                </Pressable>
-              </View>
-            ))}
-          </View>
-        </ScrollView>
-      )}
+      <FileStrip files={files} onChange={onChange} />
     </View>
   );
 }
@@ -89,22 +61,4 @@ const createFilePickerStyles = ({ color, palette, radii, spacing }: AppTheme) =>
     plusIcon: { color: color.filePicker.plusIcon },
     title: { color: palette.zinc07 },
     format: { color: color.filePicker.text },
-    // The first file stands at the right, also when they don't fill the row.
-    strip: { alignSelf: 'flex-end', maxWidth: '100%' },
-    tiles: { flexDirection: 'row-reverse', gap: spacing.sizeSpacing2 },
-    tile: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: spacing.sizeSpacing1,
-      width: 140,
-      height: 90,
-      overflow: 'hidden',
-      paddingHorizontal: spacing.sizeSpacing2,
-      borderWidth: 1,
-      borderColor: color.filePicker.lightBorder,
-      borderRadius: radii.sizeRadiiLg,
-    },
-    pdf: { color: color.filePicker.pdfIcon },
-    remove: { position: 'absolute', top: 4, right: 4 },
-    removeIcon: { color: color.filePicker.closeIcon },
   });

@@ -18,7 +18,7 @@ export function SupportRequestDetailsScreen({ route }: ScreenProps<'SupportReque
   return (
     <View style={styles.screen}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.thread}>
-        <NativeAppText variant="Caption04" style={styles.subject}>
+        <NativeAppText variant="Caption02" style={styles.subject}>
           {`${t('common.subject')}: ${titleOf(subjects, ticket?.subject) ?? ''}`}
         </NativeAppText>
         {ticket && <TicketMessage data={{ ...ticket, from: 'user' }} />}

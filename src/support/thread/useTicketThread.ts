@@ -42,19 +42,14 @@ export function useTicketThread(requestId = 0) {
     showInfoMessage(sent.message || t('profile.message'));
     mutate();
   });
-  const { run: attach } = useAction(async () =>
-    form.setValue('attachment', await attachFiles(attachment)),
-  );
+  const setFiles = (files: PickedFile[]) => form.setValue('attachment', files);
+  const { run: attach } = useAction(async () => setFiles(await attachFiles(attachment)));
 
   return {
     ticket,
     form,
     attach,
-    detach: (file: PickedFile) =>
-      form.setValue(
-        'attachment',
-        attachment.filter((other) => other !== file),
-      ),
+    setFiles,
     send: () => {
       if (form.isValid) send();
     },

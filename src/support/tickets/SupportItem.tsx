@@ -18,7 +18,7 @@ export function SupportItem({ data, onPress }: SupportItemProps) {
   return (
     <Pressable role="button" onPress={() => onPress(data.id ?? 0)} style={styles.item}>
       <View style={styles.facts}>
-        <NativeAppText variant="Caption04">{titleOf(subjects, data.subject)}</NativeAppText>
+        <NativeAppText variant="Caption02">{titleOf(subjects, data.subject)}</NativeAppText>
         <Fact icon="calendar" label={t('profile.date')} value={persianDate(data.updated_at)} />
         <Fact
           icon="arrow-down-short-wide"
