@@ -10,7 +10,7 @@ import { withLocalLinks } from './records/lessonLinks';
 jest.mock('#/core/messages', () => ({ showErrorMessage: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
-const mockNetwork = { connected: true, tell: () => {} };
+const mockNetwork = { connected: true, isMobileData: false, tell: () => {} };
 jest.mock('#/platform/network', () => ({
   getNetworkState: () => mockNetwork,
   subscribeToNetwork(tell: () => void) {
@@ -130,6 +130,29 @@ test('a lost connection breaks off no download: it waits, like the others', asyn
   mockNetwork.tell();
   await settle();
   expect(running()).toEqual(['1.mp4', '2.mp4']);
+});
+
+test('on mobile data, lessons wait for Wi-Fi while the person wants it so', async () => {
+  const offline = signIn(12);
+  offline.changeSettings({ wifiOnly: true });
+  await download(offline, aCourse(25, [1, 2, 3, 4]));
+  mockNetwork.isMobileData = true;
+  await finish('1.mp4', new Error('Connection reset'));
+  await finish('2.mp4');
+  expect(running()).toEqual(['3.mp4']);
+
+  mockNetwork.isMobileData = false;
+  mockNetwork.tell();
+  await settle();
+  expect(running()).toEqual(['3.mp4', '1.mp4', '4.mp4']);
+
+  mockNetwork.isMobileData = true;
+  await finish('4.mp4', new Error('Connection reset'));
+  expect(running()).toEqual(['3.mp4', '1.mp4']);
+  offline.changeSettings({ wifiOnly: false });
+  await settle();
+  expect(running()).toEqual(['3.mp4', '1.mp4', '4.mp4']);
+  mockNetwork.isMobileData = false;
 });
 
 test('a lesson whose folder was removed under it counts as failed', async () => {

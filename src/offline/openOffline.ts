@@ -2,6 +2,7 @@ import { showErrorMessage } from '#/core/messages';
 import type { Course } from '#/core/records/Course';
 import type { LessonStep } from '#/core/records/CourseStep';
 import { makeFolder, removeFile } from '#/platform/files';
+import { getNetworkState } from '#/platform/network';
 import { t } from '#/texts/t';
 import {
   COVER,
@@ -24,6 +25,10 @@ export type Offline = ReturnType<typeof openOffline>;
 export function openOffline(userId: number | null) {
   const db = new CacheDB(userId ?? 0);
   const downloads = new DownloadQueue({
+    mayLoad() {
+      const { connected, isMobileData } = getNetworkState();
+      return connected && !(isMobileData && db.getSettings().wifiOnly);
+    },
     start: (task) => downloadLesson(task, db.getSettings().storage),
     onCompleted: recordLesson,
     onFailed: ({ title }) => showErrorMessage(t('offlineMode.downloadFailed', { title })),
@@ -112,7 +117,10 @@ export function openOffline(userId: number | null) {
         db.setProduct(productId, { ...record, product: course });
     },
 
-    changeSettings: (changes: Partial<OfflineSettings>) =>
-      db.setSettings({ ...db.getSettings(), ...changes }),
+    changeSettings(changes: Partial<OfflineSettings>) {
+      db.setSettings({ ...db.getSettings(), ...changes });
+      // Lessons that waited for Wi-Fi may no longer have to.
+      downloads.startNext();
+    },
   };
 }

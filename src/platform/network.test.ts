@@ -17,5 +17,9 @@ test('a start waits until the system has looked at its networks', async () => {
 
   tell({ type: 'wifi', isConnected: true, isWifiEnabled: true } as NetInfoState);
   await start;
-  expect(getNetworkState()).toEqual({ connected: true, connectionWifi: true });
+  expect(getNetworkState()).toEqual({
+    connected: true,
+    connectionWifi: true,
+    isMobileData: false,
+  });
 });

@@ -7,9 +7,15 @@ export interface NetworkState {
   connected: boolean;
   /** Wi-Fi is switched on, whether or not it is connected. */
   connectionWifi: boolean;
+  /** What is loaded now may cost the person money. */
+  isMobileData: boolean;
 }
 
-const network = createObservable<NetworkState>({ connected: false, connectionWifi: false });
+const network = createObservable<NetworkState>({
+  connected: false,
+  connectionWifi: false,
+  isMobileData: false,
+});
 export const getNetworkState = network.get;
 export const subscribeToNetwork = network.subscribe;
 
@@ -35,7 +41,11 @@ export async function watchNetwork(): Promise<void> {
     NetInfo.addEventListener(({ type, isConnected, isWifiEnabled }) => {
       // Said at first, before the system has looked: no reason to show anyone an offline page.
       if (type === 'unknown') return;
-      network.set({ connected: isConnected === true, connectionWifi: isWifiEnabled === true });
+      network.set({
+        connected: isConnected === true,
+        connectionWifi: isWifiEnabled === true,
+        isMobileData: type === 'cellular',
+      });
       resolve();
     });
   });

@@ -2,7 +2,11 @@ import { createObservable } from './createObservable';
 import type { NetworkState } from './network';
 
 /** A browser can't tell Wi-Fi from other networks; downloads that ask for it may run. */
-const readState = (): NetworkState => ({ connected: navigator.onLine, connectionWifi: true });
+const readState = (): NetworkState => ({
+  connected: navigator.onLine,
+  connectionWifi: true,
+  isMobileData: false,
+});
 
 const network = createObservable(readState());
 export const getNetworkState = network.get;

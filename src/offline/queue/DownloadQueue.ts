@@ -1,6 +1,6 @@
 import type { Course } from '#/core/records/Course';
 import { createObservable } from '#/platform/createObservable';
-import { getNetworkState, subscribeToNetwork } from '#/platform/network';
+import { subscribeToNetwork } from '#/platform/network';
 import type { LessonQuality } from '../records/OfflineSettings';
 import type { LessonDownload } from './downloadLesson';
 
@@ -28,6 +28,8 @@ export interface DownloadFiles {
 }
 
 interface QueueEvents {
+  /** Whether the network may be used; without it lessons wait. */
+  mayLoad(): boolean;
   start(task: DownloadTask): LessonDownload;
   /** A failure in here is one of the download. */
   onCompleted(task: DownloadTask, uri: string): void;
@@ -36,13 +38,13 @@ interface QueueEvents {
 
 const MAX_ACTIVE = 3;
 
-/** Downloads one person's lessons, three at a time. Without a connection they wait. */
+/** Downloads one person's lessons, three at a time. Without a network that they may use, they wait. */
 export class DownloadQueue {
   readonly files = createObservable<DownloadFiles>({ queue: [], active: [], failed: [] });
 
   constructor(private readonly events: QueueEvents) {}
 
-  /** Goes on when the connection comes back; the result ends that. */
+  /** Goes on when such a network comes; the result ends that. */
   watchNetwork = () => subscribeToNetwork(() => this.startNext());
 
   /** Adds a lesson, once; one that failed before gets another try. */
@@ -76,8 +78,9 @@ export class DownloadQueue {
     await Promise.allSettled(active.map(({ download }) => download.file));
   }
 
-  private startNext() {
-    while (getNetworkState().connected) {
+  /** Starts as many lessons as may run now. */
+  startNext() {
+    while (this.events.mayLoad()) {
       const { queue, active } = this.files.get();
       const [task] = queue;
       if (!task || active.length >= MAX_ACTIVE) return;
@@ -98,11 +101,11 @@ export class DownloadQueue {
     } catch (error) {
       if (isCancelled()) return;
       console.warn('[Offline Download] Failed with error:', error);
-      if (getNetworkState().connected) {
+      if (this.events.mayLoad()) {
         this.change(({ failed }) => ({ active: others(), failed: [...failed, task] }));
         this.events.onFailed(task);
       } else {
-        // It begins again when the connection is back.
+        // It begins again when the network is back.
         this.change(({ queue }) => ({ active: others(), queue: [task, ...queue] }));
       }
     }

@@ -5,7 +5,7 @@ export interface OfflineSettings {
   quality: LessonQuality;
   /** "sd" keeps them on shared storage, where the phone has it; else they lie among the documents. */
   storage: 'sd' | 'internal';
-  /** Whoever adds a lesson asks for it: the queue itself runs on any connection. */
+  /** Lessons wait while the phone is on mobile data. */
   wifiOnly: boolean;
 }
 
