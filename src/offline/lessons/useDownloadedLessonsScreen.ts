@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { DOUBLE_PRESS } from '#/core/doublePress';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { lessonsOf } from '#/core/product/lessonsOf';
@@ -10,8 +11,6 @@ import { useRemoveLesson } from '../useRemoveLesson';
 
 /** The time in which one sheet leaves the screen to the next. */
 const BETWEEN_SHEETS = 400;
-/** The second press of a hasty finger would meet the next lesson, which has moved up. */
-const DOUBLE_PRESS = 500;
 
 export function useDownloadedLessonsScreen(params: RootParams['DownloadedLessons']) {
   const navigation = useAppNavigation();
@@ -24,6 +23,7 @@ export function useDownloadedLessonsScreen(params: RootParams['DownloadedLessons
   const openDeletion = useDelayedCallback(() => setIsDeletionShown(true), BETWEEN_SHEETS);
   const { run: removeLesson } = useRemoveLesson(productId);
   const [deletedId, setDeletedId] = useState<number>();
+  // The second press would meet the next lesson, which has moved up.
   const allowNextDeletion = useDelayedCallback(() => setDeletedId(undefined), DOUBLE_PRESS);
 
   const all = course ? lessonsOf(course) : [];

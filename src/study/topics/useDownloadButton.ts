@@ -1,4 +1,5 @@
-import { use, useState } from 'react';
+import { use, useRef, useState } from 'react';
+import { DOUBLE_PRESS } from '#/core/doublePress';
 import { showErrorMessage } from '#/core/messages';
 import type { Course } from '#/core/records/Course';
 import type { LessonStep } from '#/core/records/CourseStep';
@@ -17,6 +18,15 @@ export function useDownloadButton(course: Course, lesson: LessonStep) {
   /** Mounted with the first press: a course has many rows. */
   const [sheet, setSheet] = useState<'none' | 'open' | 'closed'>('none');
 
+  const lastPress = useRef(0);
+  /** A second press would meet the button that takes the first one back. */
+  const once = (act: () => void) => () => {
+    const now = Date.now();
+    if (now - lastPress.current < DOUBLE_PRESS) return;
+    lastPress.current = now;
+    act();
+  };
+
   return {
     productId,
     download: getLessonCacheStatus(lesson.id),
@@ -24,10 +34,10 @@ export function useDownloadButton(course: Course, lesson: LessonStep) {
     sheet,
     openSheet: () => setSheet('open'),
     closeSheet: () => setSheet('closed'),
-    handleCancelDownload: () => cancelDownloadQueue(lesson.id),
-    handleDownload() {
+    handleCancelDownload: once(() => cancelDownloadQueue(lesson.id)),
+    handleDownload: once(() => {
       if (connectionWifi || !settings.wifiOnly) addToDownloadQueue(course, lesson);
       else showErrorMessage(t('errors.noAvailableWiFiConnections'));
-    },
+    }),
   };
 }
