@@ -2,6 +2,7 @@ import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { isAudioType } from '#/core/product/productTraits';
 import { findNextStep } from '#/core/product/stepOrder';
+import { isTextStep } from '#/core/product/steps';
 import type { Course } from '#/core/records/Course';
 import type { CourseStep, LessonStep } from '#/core/records/CourseStep';
 import { storage } from '#/core/storage';
@@ -29,7 +30,10 @@ export function LessonVideoPlayer({
 }: LessonVideoPlayerProps) {
   const { playerRef } = use(PlayerContext);
   const { product } = course;
-  const nextStep = findNextStep(course, step);
+  const following = findNextStep(course, step);
+  // An exam waits in the list of topics: an offer of it here would lead nowhere.
+  const nextStep =
+    following?.type === 'lesson' || (following && isTextStep(following)) ? following : null;
   const { onProgress, onEnd } = useWatchTime(product.id, step, onMutateWatchPercent);
 
   return (
