@@ -1,7 +1,7 @@
 import type { RouteTable } from '#/core/navigation/RouteTable';
 
 export const studyRoutes: RouteTable<
-  'ProductAccess' | 'TextLesson' | 'AboutCourse' | 'AttachedFiles' | 'Notes'
+  'ProductAccess' | 'TextLesson' | 'AboutCourse' | 'AttachedFiles'
 > = {
   ProductAccess: {
     load: async () => (await import('./bought-course/ProductAccessScreen')).ProductAccessScreen,
@@ -19,10 +19,5 @@ export const studyRoutes: RouteTable<
     load: async () => (await import('./more/AttachedFilesScreen')).AttachedFilesScreen,
     needs: ['course'],
     header: { titleKey: 'profile.attachedFiles' },
-  },
-  Notes: {
-    load: async () => (await import('./course-notes/NotesScreen')).NotesScreen,
-    needs: ['course'],
-    header: { titleKey: 'access.note' },
   },
 };

@@ -9,6 +9,7 @@ import { exploreRoutes } from '#/explore/routes';
 import { freeCourseRoutes } from '#/free-course/routes';
 import { learningPathRoutes } from '#/learning-paths/routes';
 import { myCourseRoutes } from '#/my-courses/routes';
+import { noteRoutes } from '#/notes/routes';
 import { offlineRoutes } from '#/offline/routes';
 import { orderRoutes } from '#/orders/routes';
 import { profileRoutes } from '#/profile/routes';
@@ -24,6 +25,7 @@ const table: RouteTable<keyof RootParams> = {
   ...checkoutRoutes,
   ...discussionRoutes,
   ...studyRoutes,
+  ...noteRoutes,
   ...examRoutes,
   ...orderRoutes,
   ...offlineRoutes,

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import { TextEditorSheet } from '#/editor/TextEditorSheet';
-import { NoteChapterAccordion } from '#/notes/NoteChapterAccordion';
-import { NoteItemLoader } from '#/notes/NoteItemLoader';
 import { t } from '#/texts/t';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { EditableSheet } from '#/widgets/sheets/EditableSheet';
+import { NoteChapterAccordion } from './NoteChapterAccordion';
+import { NoteItemLoader } from './NoteItemLoader';
 import { useNotesScreen } from './useNotesScreen';
 
 /** All notes that the learner wrote on a course. */

@@ -5,9 +5,9 @@ import type { Course } from '#/core/records/Course';
 import type { Note } from '#/core/records/Note';
 import { useAction } from '#/core/requests/useAction';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
-import { groupChapterNotes } from '#/notes/groupChapterNotes';
-import { useNoteChanges } from '#/notes/useNoteChanges';
-import { useNoteSheets } from '#/notes/useNoteSheets';
+import { groupChapterNotes } from './groupChapterNotes';
+import { useNoteChanges } from './useNoteChanges';
+import { useNoteSheets } from './useNoteSheets';
 
 const asTheyCome = (notes: Note[]) => notes;
 
