@@ -71,6 +71,26 @@ test('what was downloaded plays after a restart without a connection, and gives 
   await expect.poll(() => usedSpace(page)).toBe(0);
 });
 
+test('a lesson whose file is deleted while it plays goes on with that of the platform', async ({
+  page,
+}) => {
+  test.slow();
+  await openCourse(page);
+  await downloads(page).first().tap();
+  await expect(downloaded(page)).toHaveCount(1, { timeout: 15_000 });
+  await page.getByText('شناخت داده').tap();
+  const film = page.locator('video');
+  const time = () => film.evaluate((video: HTMLVideoElement) => video.currentTime);
+  await expect(film).toHaveAttribute('src', /^blob:/);
+  await expect.poll(time, { timeout: 15_000 }).toBeGreaterThan(3);
+
+  await downloaded(page).tap();
+  await button(page, 'حذف از دانلودها').tap();
+  await expect(film).toHaveAttribute('src', /^http/);
+  await expect(film).toHaveJSProperty('paused', false);
+  expect(await time()).toBeGreaterThan(3);
+});
+
 test('a transfer that breaks or is refused is told, leaves nothing behind and can be tried again', async ({
   page,
   server,
@@ -88,6 +108,15 @@ test('a transfer that breaks or is refused is told, leaves nothing behind and ca
   }
   await downloads(page).first().tap();
   await expect(downloaded(page)).toHaveCount(1);
+});
+
+test('a double press on a download starts it, and does not cancel it', async ({ page }) => {
+  await openCourse(page);
+  const { x = 0, y = 0 } = (await downloads(page).first().boundingBox()) ?? {};
+  await page.touchscreen.tap(x + 20, y + 20);
+  await page.waitForTimeout(100);
+  await page.touchscreen.tap(x + 20, y + 20);
+  await expect(downloaded(page)).toHaveCount(1, { timeout: 15_000 });
 });
 
 test('a double press deletes one lesson, not the next one that moves up', async ({ page }) => {

@@ -31,7 +31,7 @@ export interface PlayerContextValue {
   url: PlayerUrl | null;
   /** Milliseconds. */
   startFrom?: number;
-  /** A new `url` plays at once, whatever the player did before. */
+  /** Whether a new `url` plays at once; without it, it does so in place of one that was paused. */
   autoPlay?: boolean;
   /** Address of the subtitle file. */
   subtitle?: string;

@@ -22,7 +22,7 @@ const PATIENCE = 20_000;
 
 /** Plays the video of the context: picks its file and knows the place in it, in milliseconds. */
 export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: PlaybackOptions) {
-  const { url, startFrom = 0, autoPlay = false } = use(PlayerContext);
+  const { url, startFrom = 0, autoPlay } = use(PlayerContext);
   const { selectedQuality, selectedSpeed, changeConfig } = usePlayerConfig();
   const uri = getUrlBasedOnConnection(url, selectedQuality, connected);
 
@@ -109,7 +109,7 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
     moveTo(startFrom);
     setDuration(0);
     load();
-    if (url && (autoPlay || (uri && state === 'pause'))) start();
+    if (url && (autoPlay ?? (uri && state === 'pause'))) start();
   }, [url]);
 
   // Another file of the same video, or a connection that came back: it goes on from where it was.

@@ -18,7 +18,7 @@ interface ChosenLesson {
   url: PlayerUrl;
   /** Milliseconds. */
   startFrom: number;
-  autoPlay: boolean;
+  autoPlay?: boolean;
 }
 
 export interface ProductAccessOptions extends Pick<RootParams['ProductAccess'], 'videoLesson'> {
@@ -38,21 +38,29 @@ export function useProductAccess({ course, videoLesson, isHidden }: ProductAcces
   /** The lesson in the player; without one the page shows the course's cover. */
   const [chosen, setChosen] = useState<ChosenLesson | null>(null);
 
-  function choose(step: LessonStep, startFrom: number, autoPlay = true) {
-    const { online_link: hdUrl, online_link_480: sdUrl } = step.info ?? {};
-    setChosen({ step, url: { hdUrl, sdUrl }, startFrom, autoPlay });
-  }
+  const choose = (step: LessonStep, startFrom: number, autoPlay?: boolean) =>
+    setChosen({ step, url: linksOf(step), startFrom, autoPlay });
 
   const continueLesson = (step: LessonStep, autoPlay?: boolean) =>
     choose(step, getStartPosition(step, progress.getWatchPercent(step)), autoPlay);
+
+  const findLesson = (id?: number) => lessonsOf(course).find((lesson) => lesson.id === id);
 
   const [routed, setRouted] = useState<typeof videoLesson>();
   if (videoLesson && !isSameWish(videoLesson, routed)) {
     setRouted(videoLesson);
     // The page that sent it may know less of the lesson than this one.
-    const known = lessonsOf(course).find(({ id }) => id === videoLesson.step.id);
-    continueLesson(known ?? videoLesson.step, videoLesson.autoPlay ?? false);
+    continueLesson(findLesson(videoLesson.step.id) ?? videoLesson.step, videoLesson.autoPlay);
   }
+
+  const inPlayer = findLesson(chosen?.step.id);
+  const isFileDeleted = chosen && inPlayer && lacksFileOf(linksOf(inPlayer), chosen.url);
+  useEffect(() => {
+    const player = playerRef.current;
+    if (!isFileDeleted || !player) return;
+    // The lesson goes on with the platform's file, or waits as it did.
+    choose(inPlayer, player.getCurrentVideoTime(), player.isPlaying());
+  }, [isFileDeleted]);
 
   function showPlayer() {
     // The lesson before is no longer followed.
@@ -68,7 +76,7 @@ export function useProductAccess({ course, videoLesson, isHidden }: ProductAcces
   function openStep(step: CourseStep) {
     if (step.type === 'lesson') {
       showPlayer();
-      continueLesson(step);
+      continueLesson(step, true);
     } else if (isTextStep(step)) {
       closeLesson();
       navigation.navigate('TextLesson', { course, step });
@@ -82,7 +90,7 @@ export function useProductAccess({ course, videoLesson, isHidden }: ProductAcces
   function openNextStep(step: CourseStep) {
     if (step.type === 'lesson') {
       showPlayer();
-      choose(step, 0);
+      choose(step, 0, true);
     } else if (isTextStep(step)) {
       openStep(step);
     }
@@ -111,6 +119,16 @@ export function useProductAccess({ course, videoLesson, isHidden }: ProductAcces
     },
   };
 }
+
+const linksOf = ({ info = {} }: LessonStep): PlayerUrl => ({
+  hdUrl: info.online_link,
+  sdUrl: info.online_link_480,
+});
+
+const lacksFileOf = (links: PlayerUrl, { hdUrl, sdUrl }: PlayerUrl) =>
+  [hdUrl, sdUrl].some(
+    (address) => address?.startsWith('file:') && !Object.values(links).includes(address),
+  );
 
 type VideoLesson = NonNullable<RootParams['ProductAccess']['videoLesson']>;
 
