@@ -7,7 +7,7 @@ export { ModalLayer } from './layer/ModalLayer';
 export { takeOverBackButton } from './layer/takeOverBackButton';
 export { useKeyboardHeight } from './layer/useKeyboardHeight';
 export { PageSelector, type PageSelectorProps } from './pagination/PageSelector';
-export { liftSnacks } from './snack/snackLift';
+export { liftSnacks, useSnackLift } from './snack/snackLift';
 export { inReadingOrder } from './text/inReadingOrder';
 export { stylesOf } from './theme/stylesOf';
 export { ENFontNames, FAFontNames } from './theme/typography';

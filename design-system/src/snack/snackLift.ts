@@ -1,9 +1,13 @@
 import { useSyncExternalStore } from 'react';
 
 const bars = new Set<{ height: number }>();
-let notify = () => {};
+const listeners = new Set<() => void>();
 
-/** Keeps snacks clear of a bar at the foot of the screen, until the returned function is called. */
+function notify() {
+  for (const listener of listeners) listener();
+}
+
+/** Keeps snacks and toasts clear of a bar at the foot of the screen, until the returned function is called. */
 export function liftSnacks(height: number): () => void {
   const bar = { height };
   bars.add(bar);
@@ -15,12 +19,12 @@ export function liftSnacks(height: number): () => void {
 }
 
 function subscribe(onChange: () => void) {
-  notify = onChange;
+  listeners.add(onChange);
   return () => {
-    notify = () => {};
+    listeners.delete(onChange);
   };
 }
 
-/** How far above its usual place a snack at the bottom stands. */
+/** How far above its usual place a snack or toast at the bottom stands. */
 export const useSnackLift = () =>
   useSyncExternalStore(subscribe, () => Math.max(0, ...[...bars].map(({ height }) => height)));

@@ -2,7 +2,9 @@ import {
   type BottomTabBarButtonProps,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
+import { useFocusEffect } from '@react-navigation/native';
 import { AppText, Icon, type IconName, type Theme, useStyledTheme } from 'design-system';
+import { liftSnacks } from 'design-system/foundation';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useCart } from '#/cart/CartContext';
 import { useAuth } from '#/core/auth/useAuth';
@@ -38,6 +40,8 @@ export function BottomNavigation() {
   const { isLoggedIn } = useAuth();
   const navigation = useAppNavigation();
   const styles = useStyledTheme(createBottomNavStyles);
+  // Whoever puts a course into the cart may open the cart at once.
+  useFocusEffect(() => liftSnacks(styles.bar.height));
 
   return (
     <Tab.Navigator

@@ -1,12 +1,13 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFootBar } from '#/widgets/useFootBar';
 
 /** Buttons under a page, the first at the right. */
 export function FooterRow({ children }: { children: ReactNode }) {
   const styles = useStyledTheme(createFooterRowStyles);
   return (
-    <View style={styles.footer}>
+    <View {...useFootBar()} style={styles.footer}>
       <View style={styles.row}>{children}</View>
     </View>
   );

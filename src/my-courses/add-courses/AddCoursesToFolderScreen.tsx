@@ -10,12 +10,14 @@ import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
 import { RowGap } from '#/widgets/RowGap';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { useFootBar } from '#/widgets/useFootBar';
 import { MyCoursesEmptyState } from '../list/MyCoursesEmptyState';
 import { useAddCoursesToFolderScreen } from './useAddCoursesToFolderScreen';
 
 /** Ticks courses for a folder, page by page. */
 export function AddCoursesToFolderScreen({ route }: ScreenProps<'AddCoursesToFolder'>) {
   const styles = useStyledTheme(createAddCoursesToFolderScreenStyles);
+  const footBar = useFootBar();
   const page = useAddCoursesToFolderScreen(route.params.folderId);
   const list = useRef<FlashListRef<ProductCard>>(null);
 
@@ -59,7 +61,7 @@ export function AddCoursesToFolderScreen({ route }: ScreenProps<'AddCoursesToFol
           contentContainerStyle={styles.list}
         />
       )}
-      <View style={styles.footer}>
+      <View {...footBar} style={styles.footer}>
         <AppText variant="Body_sm" color="secondary" style={styles.count}>
           {page.selectedCount > 0
             ? t('folders.coursesSelected', { n: page.selectedCount })

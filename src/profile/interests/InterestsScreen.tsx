@@ -5,11 +5,13 @@ import { AppButton } from '#/widgets/AppButton';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { useFootBar } from '#/widgets/useFootBar';
 import { useInterestsScreen } from './useInterestsScreen';
 
 /** The older list of interests, saved as a whole; only a banner still opens it. */
 export function InterestsScreen() {
   const styles = useStyledTheme(createInterestsScreenStyles);
+  const footBar = useFootBar();
   const { interests, toggle, count, hasChanges, save, isBusy } = useInterestsScreen();
 
   return (
@@ -27,7 +29,7 @@ export function InterestsScreen() {
           ))}
         </View>
       </ScrollView>
-      <View style={styles.footer}>
+      <View {...footBar} style={styles.footer}>
         <AppButton
           title={t('profile.saveFavorite', { n: count })}
           color="secondary"

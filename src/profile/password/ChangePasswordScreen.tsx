@@ -5,6 +5,7 @@ import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { useFootBar } from '#/widgets/useFootBar';
 import { AppAlert } from './AppAlert';
 import { LiveError } from './LiveError';
 import { OutlinedPasswordField } from './OutlinedPasswordField';
@@ -14,6 +15,7 @@ import { useChangePassword } from './useChangePassword';
 /** The older way to another password, which only a banner still opens. */
 export function ChangePasswordScreen() {
   const styles = useStyledTheme(createChangePasswordScreenStyles);
+  const footBar = useFootBar();
   const navigation = useAppNavigation();
   const form = useChangePassword({
     isShown: true,
@@ -44,7 +46,7 @@ export function ChangePasswordScreen() {
           ))}
         </View>
       </ScrollView>
-      <View style={styles.footer}>
+      <View {...footBar} style={styles.footer}>
         <AppButton
           title={t('profile.changePass')}
           color="secondary"

@@ -4,10 +4,12 @@ import { t } from '#/texts/t';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
+import { useFootBar } from '#/widgets/useFootBar';
 import { useEditPersonalInfoScreen } from './useEditPersonalInfoScreen';
 
 export function EditPersonalInfoScreen() {
   const styles = useStyledTheme(createEditPersonalInfoScreenStyles);
+  const footBar = useFootBar();
   const info = useEditPersonalInfoScreen();
   const { form, saving } = info;
   const closeGenders = () => info.setGenderVisible(false);
@@ -53,7 +55,7 @@ export function EditPersonalInfoScreen() {
               keyboardType="number-pad"
             />
           </ScrollView>
-          <View style={styles.footer}>
+          <View {...footBar} style={styles.footer}>
             <AppButton
               title={t('folders.submitEdit')}
               size="lg"

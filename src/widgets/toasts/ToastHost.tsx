@@ -1,4 +1,4 @@
-import { useKeyboardHeight } from 'design-system/foundation';
+import { useKeyboardHeight, useSnackLift } from 'design-system/foundation';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,6 +10,7 @@ export function ToastHost({ config = toastConfig }: { config?: ToastConfig }) {
   const toast = useToastHost(Object.keys(config) as ToastKind[]);
   const insets = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
+  const lift = useSnackLift();
 
   if (!toast) return null;
   const isAtTop = toast.position === 'top';
@@ -21,7 +22,7 @@ export function ToastHost({ config = toastConfig }: { config?: ToastConfig }) {
       exiting={isAtTop ? FadeOutUp : FadeOutDown}
       style={[
         styles.toast,
-        isAtTop ? { top: insets.top } : { bottom: insets.bottom + keyboardHeight },
+        isAtTop ? { top: insets.top } : { bottom: insets.bottom + keyboardHeight + lift },
       ]}
     >
       {config[toast.kind]?.(toast)}
