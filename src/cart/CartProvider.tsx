@@ -41,7 +41,7 @@ async function carryOut<Body>(
       return false;
     }
     onAccepted?.(reply);
-    if (reply.message && isSuccessShown) showInfoMessage(reply.message);
+    if (isSuccessShown) showInfoMessage(reply.message);
     return isInView();
   } catch (error) {
     if (!isCanceled(error)) showErrorMessage(parseErrorMessage(error));

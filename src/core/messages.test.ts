@@ -1,6 +1,12 @@
+import { showSnack } from 'design-system';
 import { t } from '#/texts/t';
 import { HttpError } from './http/HttpError';
-import { parseErrorMessage } from './messages';
+import { parseErrorMessage, showInfoMessage, showSuccessMessage } from './messages';
+
+jest.mock('design-system', () => ({
+  ...jest.requireActual('design-system'),
+  showSnack: jest.fn(),
+}));
 
 test.each([
   ['a text', 'موجودی کافی نیست.', 'موجودی کافی نیست.'],
@@ -20,4 +26,14 @@ test.each([
   ['nothing', null, t('common.defaultNetworkError')],
 ])('what the user reads of %s', (_, failure, expected) => {
   expect(parseErrorMessage(failure)).toBe(expected);
+});
+
+test('a success that the server has no words for shows no empty snack', () => {
+  for (const message of [undefined, '', ' ']) {
+    showInfoMessage(message);
+    showSuccessMessage(message);
+  }
+  expect(showSnack).not.toHaveBeenCalled();
+  showInfoMessage('ذخیره شد.');
+  expect(showSnack).toHaveBeenCalledWith(expect.objectContaining({ text: 'ذخیره شد.' }));
 });

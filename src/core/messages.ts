@@ -8,13 +8,13 @@ configureSnackDefaults({ position: 'bottom', variant: 'default', timeout: 4000 }
 
 type Options = Partial<SnackOptions>;
 
-export function showSuccessMessage(text = '', options?: Options) {
-  showSnack({ text, variant: 'success', hideCloseIcon: false, ...options });
-}
+/** What the server says of a success may be shown as it comes: where it says nothing, nothing shows. */
+const showMessageAs = (variant: SnackOptions['variant']) => (text?: string, options?: Options) => {
+  if (isText(text)) showSnack({ text, variant, hideCloseIcon: false, ...options });
+};
 
-export function showInfoMessage(text = '', options?: Options) {
-  showSnack({ text, variant: 'default', hideCloseIcon: false, ...options });
-}
+export const showSuccessMessage = showMessageAs('success');
+export const showInfoMessage = showMessageAs('default');
 
 export const showErrorMessage = showInfoMessage;
 
@@ -91,7 +91,8 @@ interface Failure {
   response?: { data?: { message?: unknown } };
 }
 
-const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+const isText = (value: unknown): value is string =>
+  typeof value === 'string' && value.trim() !== '';
 
 /** One text for the user from whatever was thrown. */
 export function parseErrorMessage(failure: unknown): string {

@@ -55,7 +55,7 @@ export function useNoteActions({ productId, lessonId, ...list }: NoteActionsOpti
       mutate();
       if (isPageInView()) {
         close('create', sheet);
-        if (reply.message) showInfoMessage(reply.message);
+        showInfoMessage(reply.message);
       }
       return true;
     },

@@ -30,6 +30,4 @@ export function useNotesScreen({ product, original_lessons = [] }: Course) {
   };
 }
 
-function tellAnswer(answer?: ApiResponse) {
-  if (answer?.message) showInfoMessage(answer.message);
-}
+const tellAnswer = (answer?: ApiResponse) => showInfoMessage(answer?.message);

@@ -18,7 +18,7 @@ export function useFavorite(
   productId: number,
   recorded: boolean,
   {
-    onSuccess = (_, message) => message && showInfoMessage(message),
+    onSuccess = (_, message) => showInfoMessage(message),
     onError = (failure) => showErrorMessage(parseErrorMessage(failure)),
   }: FavoriteEvents = {},
 ) {

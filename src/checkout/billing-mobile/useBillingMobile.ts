@@ -48,7 +48,7 @@ export function useBillingMobile(onSettled: () => Promise<void>) {
     setSentCode({ mobile: sentCode.mobile });
     const sent = await requestCode(sentCode.mobile ?? '');
     awaitCode(sent);
-    if (sent.message) showInfoMessage(sent.message);
+    showInfoMessage(sent.message);
   });
 
   async function settle() {

@@ -63,7 +63,7 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
     // The store has the money, so nobody is left where they could pay again: the result's page tells
     // the server of it anew, and the buyer what the server says.
     if (!validation?.status) return showResult('success', token);
-    if (validation.message) showSuccessMessage(validation.message);
+    showSuccessMessage(validation.message);
     showResult('success');
   }
 

@@ -35,7 +35,7 @@ export function useExamReport({ examId, questionId, onClose }: ExamReportOptions
       .report({ exam_id: examId, question_id: questionId, reason })
       .fetch();
     if (!isAccepted(reply)) return;
-    if (reply.message) showInfoMessage(reply.message);
+    showInfoMessage(reply.message);
     // The user may be writing the next one already.
     if (readProblem() === problem) close();
   });
