@@ -144,6 +144,23 @@ test('a course goes into folders from the list, whether or not they can be read 
   await expect(button(page, 'حذف از پوشه برای امشب')).toBeHidden();
 });
 
+test('why a folder shows no courses is told: a refusal, or a session that has ended', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await openMyCourses(page);
+  await page.getByRole('tab', { name: 'پوشه‌های من' }).click();
+  const folder = page.getByRole('link', { name: 'برای امشب' });
+  await server.reply({ path: 'v1/user/folders/1/*', body: refusal, times: 1 });
+  await folder.click();
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await page.goBack();
+  await server.reply({ path: 'v1/user/folders/1/*', status: 401, times: 1 });
+  await folder.click();
+  await expect(page.getByLabel('شماره موبایل')).toBeVisible();
+});
+
 test('a favourite is found, taken out and put back', async ({ page, server }) => {
   await signIn(page);
   await page.goto('/');

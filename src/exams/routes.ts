@@ -1,14 +1,15 @@
 import type { RouteTable } from '#/core/navigation/RouteTable';
+import { forSignedIn } from '#/sign-in/forSignedIn';
 
 export const examRoutes: RouteTable<
   'Exam' | 'ReviewExam' | 'ReviewQuestion' | 'Certificate' | 'CertificateList'
 > = {
   Exam: {
-    load: async () => (await import('./exam/ExamScreen')).ExamScreen,
+    load: async () => forSignedIn((await import('./exam/ExamScreen')).ExamScreen),
     needs: ['examId', 'course', 'step'],
   },
   ReviewExam: {
-    load: async () => (await import('./review/ReviewExamScreen')).ReviewExamScreen,
+    load: async () => forSignedIn((await import('./review/ReviewExamScreen')).ReviewExamScreen),
     needs: ['examId', 'course', 'step'],
     header: { titleKey: 'exam.reviewExamHeader' },
   },
@@ -19,10 +20,11 @@ export const examRoutes: RouteTable<
   },
   Certificate: {
     load: async () =>
-      (await import('./certificate/CertificateDetailScreen')).CertificateDetailScreen,
+      forSignedIn((await import('./certificate/CertificateDetailScreen')).CertificateDetailScreen),
     needs: ['certId'],
   },
   CertificateList: {
-    load: async () => (await import('./certificate-list/CertificatesScreen')).CertificatesScreen,
+    load: async () =>
+      forSignedIn((await import('./certificate-list/CertificatesScreen')).CertificatesScreen),
   },
 };

@@ -1,14 +1,19 @@
 import type { RouteTable } from '#/core/navigation/RouteTable';
+import { forSignedIn } from '#/sign-in/forSignedIn';
 
 export const myCourseRoutes: RouteTable<'Folder' | 'AddCoursesToFolder' | 'Favorite'> = {
   Folder: {
-    load: async () => (await import('./folder/FolderDetailScreen')).FolderDetailScreen,
+    load: async () => forSignedIn((await import('./folder/FolderDetailScreen')).FolderDetailScreen),
     needs: ['id'],
   },
   AddCoursesToFolder: {
     load: async () =>
-      (await import('./add-courses/AddCoursesToFolderScreen')).AddCoursesToFolderScreen,
+      forSignedIn(
+        (await import('./add-courses/AddCoursesToFolderScreen')).AddCoursesToFolderScreen,
+      ),
     needs: ['folderId'],
   },
-  Favorite: { load: async () => (await import('./favorites/FavoritesScreen')).FavoritesScreen },
+  Favorite: {
+    load: async () => forSignedIn((await import('./favorites/FavoritesScreen')).FavoritesScreen),
+  },
 };

@@ -27,6 +27,7 @@ function useOwnList<Body>(handle: RequestHandle<Body> | null) {
   const reply = request.data?.status ? request.data : undefined;
   return {
     reply,
+    data: request.data,
     loaded: isLoggedIn && reply !== undefined,
     isLoading: isAwaited(request),
     /** Another page is on its way while the former one shows. */

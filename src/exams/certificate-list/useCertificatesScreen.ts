@@ -1,10 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
-import { parseErrorMessage, showErrorMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Certificate } from '#/core/records/Certificate';
 import type { ProductCard } from '#/core/records/ProductCard';
-import { useSignInGuard } from '#/sign-in/useSignInGuard';
+import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import {
   type CertificateMode,
   type CertificateSortKey,
@@ -28,7 +27,6 @@ const SUMMARY = { page: 1, limit: 1, ...NEWEST_FIRST };
 type Sheet = 'mode' | 'sort';
 
 export function useCertificatesScreen() {
-  useSignInGuard();
   const navigation = useAppNavigation();
   const scrollRef = useRef<FlatList<CertificateRow>>(null);
   const [chosenMode, setMode] = useState<CertificateMode>();
@@ -75,10 +73,10 @@ export function useCertificatesScreen() {
   // The last page goes with the only course on it, once that has led to its certificate.
   if (list.totalPages > 0 && page > list.totalPages) setPage(list.totalPages);
 
-  useFailureMessage(taken.error);
-  useFailureMessage(presence.error);
-  useFailureMessage(inProgress.error);
-  useFailureMessage(list.error);
+  useFailureMessage(taken);
+  useFailureMessage(presence);
+  useFailureMessage(inProgress);
+  useFailureMessage(list);
 
   const rows: CertificateRow[] = [
     ...(showCombined || mode === 'atc' ? atc.certificates : []).map(
@@ -129,12 +127,4 @@ export function useCertificatesScreen() {
     closeSheet: (closed: Sheet) =>
       setSheet((current) => (current === closed ? undefined : current)),
   };
-}
-
-/** Tells once that a request fails, however often it is tried again. */
-function useFailureMessage(error: unknown) {
-  const hasFailed = error !== undefined;
-  useEffect(() => {
-    if (hasFailed) showErrorMessage(parseErrorMessage(error));
-  }, [hasFailed]);
 }

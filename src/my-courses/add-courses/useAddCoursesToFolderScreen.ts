@@ -5,6 +5,7 @@ import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { noteChange } from '#/core/requests/inquiries';
 import { useAction } from '#/core/requests/useAction';
+import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { whileInView } from '#/core/requests/whileWanted';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { t } from '#/texts/t';
@@ -31,6 +32,7 @@ export function useAddCoursesToFolderScreen(folderId: number) {
     direction: 'desc',
     type: 'all',
   });
+  useFailureMessage({ error: list.failure }, page);
 
   const selectedIds = useFolderCourseSelection(folderId);
   const existingIds = useExistingIds(folderId, (ids) =>

@@ -6,6 +6,7 @@ import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { useAction } from '#/core/requests/useAction';
+import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { useRequestInfinite } from '#/core/requests/useRequestInfinite';
 import { whileInView } from '#/core/requests/whileWanted';
 import { useLatestCallback } from '#/core/useLatestCallback';
@@ -23,6 +24,7 @@ export function useFolderDetailScreen({ id, title, showCreatedToast }: RootParam
     (page) => foldersApi.getProduct(id, page, PAGE_LIMIT),
     'products',
   );
+  useFailureMessage({ data: list.data[0], error: list.error });
 
   // Whoever comes back may have added courses, or watched some.
   const startAnew = useLatestCallback(() => list.reset());
