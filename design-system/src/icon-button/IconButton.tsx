@@ -1,14 +1,17 @@
 import { memo } from 'react';
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Spinner } from '../button/Spinner';
 import Icon from '../icon/Icon';
 import type { IconName } from '../icon/iconNames';
-import { useStyledTheme } from '../theme/ThemeProvider';
+import { useStyledTheme, useTheme } from '../theme/ThemeProvider';
 import { touchSlop } from '../touchSlop';
 import { createIconButtonStyles, type IconButtonLook, sizeStyles } from './createIconButtonStyles';
 
 interface IconButtonProps extends Partial<IconButtonLook> {
   icon: IconName;
   onPress?: () => void;
+  /** A ring turns in the icon's place, and presses are ignored. */
+  inProgress?: boolean;
   style?: StyleProp<ViewStyle>;
   /** A colour role or a colour for the icon, which keeps it in every state. */
   customColor?: string;
@@ -23,6 +26,7 @@ export const IconButton = memo(function IconButton({
   variant = 'neutral',
   appearance = 'default',
   disabled = false,
+  inProgress = false,
   style,
   customColor,
   accessibilityLabel,
@@ -30,6 +34,7 @@ export const IconButton = memo(function IconButton({
   const styles = useStyledTheme((theme) =>
     createIconButtonStyles(theme, { size, variant, appearance, disabled }),
   );
+  const { color } = useTheme();
   const { box, icon: iconSize } = sizeStyles[size];
 
   return (
@@ -37,12 +42,17 @@ export const IconButton = memo(function IconButton({
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       activeOpacity={0.7}
-      disabled={disabled}
+      aria-busy={inProgress}
+      disabled={disabled || inProgress}
       hitSlop={touchSlop(box)}
       onPress={onPress}
       style={[styles.container, style]}
     >
-      <Icon name={icon} size={iconSize} color={customColor ?? styles.icon.color} />
+      {inProgress ? (
+        <Spinner size={iconSize} color={color.icon.brand} />
+      ) : (
+        <Icon name={icon} size={iconSize} color={customColor ?? styles.icon.color} />
+      )}
     </TouchableOpacity>
   );
 });

@@ -31,8 +31,8 @@ export function CartButton({ course, opensCart = false }: CartButtonProps) {
 
   return (
     <IconButton
-      {...(isRunning ? { icon: 'Loadingcircle1' } : look)}
-      disabled={isRunning}
+      {...look}
+      inProgress={isRunning}
       accessibilityLabel={t(isInCart ? 'common.shoppingCart' : 'common.addToShoppingCart')}
       onPress={press}
       style={styles.button}

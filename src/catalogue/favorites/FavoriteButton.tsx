@@ -27,9 +27,9 @@ export function FavoriteButton({
 
   return (
     <IconButton
-      {...(isRunning ? { icon: 'Loadingcircle1' } : look)}
+      {...look}
       size="sm"
-      disabled={isRunning}
+      inProgress={isRunning}
       accessibilityLabel={t('profile.favorite')}
       onPress={toggle}
       style={isOnPicture && styles.onPicture}

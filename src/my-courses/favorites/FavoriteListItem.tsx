@@ -37,10 +37,10 @@ export const FavoriteListItem = memo(function FavoriteListItem({
       <View style={styles.picture}>
         <ProductImage uri={getProductPngImage(item)} style={styles.image} />
         <IconButton
-          icon={isDeleting ? 'Loadingcircle1' : 'BookmarkFill'}
+          icon="BookmarkFill"
           size="sm"
           customColor="brand"
-          disabled={isDeleting}
+          inProgress={isDeleting}
           accessibilityLabel={t('profile.removeFavoriteTitle')}
           onPress={() => onFavoritePress(item)}
           style={styles.bookmark}
