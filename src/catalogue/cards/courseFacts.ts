@@ -27,9 +27,11 @@ export function getLength({ duration }: ProductCard): string {
     : t('course.minutesN', { n: duration.minutes ?? 0 });
 }
 
+const toWholePercent = (watched = 0) => Math.round(Math.min(Math.max(watched, 0), 100));
+
 /** How much of the course the user has watched, in whole percent. */
-export const getProgress = ({ watchTime_Percent = 0 }: ProductCard) =>
-  Math.round(Math.min(Math.max(watchTime_Percent, 0), 100));
+export const getProgress = ({ watchTime_Percent }: ProductCard) =>
+  toWholePercent(watchTime_Percent);
 
 /** Lists name this flag in two ways. */
 export const hasCertificate = (course: ProductCard) =>
@@ -37,4 +39,4 @@ export const hasCertificate = (course: ProductCard) =>
 
 /** The lists of a user's own courses have a field of their own for it, where 0 is a value too. */
 export const getOwnProgress = ({ watch_percent, watchTime_Percent }: ProductCard) =>
-  Math.min(watch_percent ?? watchTime_Percent ?? 0, 100);
+  toWholePercent(watch_percent ?? watchTime_Percent);
