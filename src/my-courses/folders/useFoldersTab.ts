@@ -4,6 +4,7 @@ import type { RequestHandle } from '#/core/http/HttpService';
 import { showInfoMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
+import { useLatestCallback } from '#/core/useLatestCallback';
 import { type Folder, foldersApi } from './foldersApi';
 import { useFoldersList } from './useFoldersList';
 import { useRevalidateFoldersList } from './useRevalidateFoldersList';
@@ -45,12 +46,15 @@ export function useFoldersTab() {
   return {
     ...list,
     pendingFolderId,
-    openFolder: ({ id, title = '' }: Folder) => navigation.navigate('Folder', { id, title }),
+    // One function each for good, so that the sheet's coming and going redraws no folder.
+    openFolder: useLatestCallback(({ id, title = '' }: Folder) =>
+      navigation.navigate('Folder', { id, title }),
+    ),
 
     sheet,
     openSheet: setSheet,
     createFolder: () => setSheet({ face: 'create' }),
-    editFolder: (folder: Folder) => setSheet({ face: 'options', folder }),
+    editFolder: useLatestCallback((folder: Folder) => setSheet({ face: 'options', folder })),
     closeSheet: () => setSheet(undefined),
     isBusy: isCreating || isChanging,
     create,
