@@ -58,7 +58,8 @@ test('one changes what is theirs, signs out, and leaves nothing to the next', as
   await tab(page, 'موضوعات موردعلاقه').click();
   await button(page, 'افزودن موضوع موردعلاقه').click();
   const topic = button(page, 'عکاسی');
-  await topic.click();
+  const icon = { x: 16, y: 16 };
+  await topic.click({ position: icon });
   await expect(topic).toHaveAttribute('aria-selected', 'true');
   await expect(topic).toBeEnabled();
   await topic.click();

@@ -28,7 +28,7 @@ export interface ChipProps extends Partial<ChipLook> {
   iconLeft?: IconName;
   iconRight?: IconName;
   onPress?: () => void;
-  /** The left icon takes its presses itself, also those of a disabled chip. */
+  /** The left icon then takes its presses itself, also those of a disabled chip. */
   onLeftIconPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -56,6 +56,20 @@ export const Chip = memo(function Chip({
   // A browser's disabled button would keep the presses from the icon inside it.
   const isButton = !!onPress && !(disabled && onLeftIconPress);
 
+  const leftIcon = (name: IconName) =>
+    onLeftIconPress ? (
+      <TouchableOpacity
+        accessibilityLabel={label}
+        activeOpacity={0.8}
+        hitSlop={10}
+        onPress={onLeftIconPress}
+      >
+        <Icon {...icon} name={name} />
+      </TouchableOpacity>
+    ) : (
+      <Icon {...icon} name={name} />
+    );
+
   return (
     <TouchableOpacity
       accessibilityRole={isButton ? 'button' : undefined}
@@ -69,18 +83,7 @@ export const Chip = memo(function Chip({
       onPress={onPress}
       style={[styles.chip, style]}
     >
-      {iconLeft && !inProgress && (
-        <TouchableOpacity
-          accessible={!!onLeftIconPress}
-          accessibilityLabel={label}
-          focusable={!!onLeftIconPress}
-          activeOpacity={onLeftIconPress ? 0.8 : 1}
-          hitSlop={10}
-          onPress={onLeftIconPress}
-        >
-          <Icon {...icon} name={iconLeft} />
-        </TouchableOpacity>
-      )}
+      {iconLeft && !inProgress && leftIcon(iconLeft)}
       {inProgress && <Spinner {...icon} size={iconSize - 8} />}
       <AppText
         variant={text}
