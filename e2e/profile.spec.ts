@@ -156,6 +156,27 @@ test('who edits a profile that never came is told so, and keeps what they typed'
   expect((await server.requests()).map(({ method }) => method)).not.toContain('PATCH');
 });
 
+test('a sheet gives way to the next page, and is back with what was typed into it', async ({
+  page,
+}) => {
+  await openAs(page, REZA);
+  await goTo(page, 'AccountInfo');
+  await button(page, 'تغییر رمز عبور').click();
+  const password = field(page, 'رمز عبور فعلی');
+  await password.fill('secret1');
+
+  await goTo(page, 'ContactUs');
+  await expect(password).not.toBeInViewport();
+  await page.getByText('ارسال پیام').click();
+  await expect(button(page, 'ارسال پیام')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(password).toBeInViewport();
+  await expect(password).toHaveValue('secret1');
+  await page.keyboard.press('Escape');
+  await expect(password).toHaveCount(0);
+});
+
 test('of two studies in one field only the chosen one is changed or removed', async ({
   page,
   server,

@@ -1,4 +1,3 @@
-import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { useAuth } from '#/core/auth/useAuth';
@@ -9,7 +8,6 @@ import { useLatestCallback } from '#/core/useLatestCallback';
 export function useSignInGuard() {
   const { isLoggedIn } = useAuth();
   const navigation = useAppNavigation();
-  const { dismissAll } = useBottomSheetModal();
   const wasAsked = useRef(false);
 
   const check = useLatestCallback((isAllowed: boolean) => {
@@ -19,8 +17,6 @@ export function useSignInGuard() {
       navigation.goBack();
     } else {
       wasAsked.current = true;
-      // The session may have ended in a sheet, which would cover the sign-in page.
-      dismissAll();
       navigation.navigate('AuthStack');
     }
   });

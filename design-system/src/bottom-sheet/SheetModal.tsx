@@ -7,12 +7,13 @@ import {
   type BottomSheetModalProps,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use } from 'react';
 import { Platform, type ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ContentBoundary } from '../layer/ContentBoundary';
-import { takeOverBackButton } from '../layer/takeOverBackButton';
 import { useSheetContent } from './useSheetContent';
+import { type SheetOwner, useSheetMotion } from './useSheetMotion';
 
 type SheetSettings = Pick<
   BottomSheetModalProps,
@@ -26,13 +27,9 @@ type SheetSettings = Pick<
 >;
 
 export interface SheetModalProps
-  extends SheetSettings,
+  extends SheetOwner,
+    SheetSettings,
     Pick<ScrollViewProps, 'contentContainerStyle' | 'keyboardShouldPersistTaps'> {
-  visible: boolean;
-  /** Asked for by the back button, and told once more whenever the sheet has gone, for any reason. */
-  onLeave?: () => void;
-  /** Takes the back button in place of `onLeave`: a step back within the sheet. */
-  onBackPress?: () => void;
   /** A fixed height; without it the sheet is as high as its content. */
   snapPoint?: number | string;
   /** Stays above the content while that scrolls. Only a sheet with a `snapPoint` has room for it. */
@@ -42,9 +39,6 @@ export interface SheetModalProps
   children?: ReactNode;
 }
 
-/** A sheet can't turn around before it has moved. */
-const TURNING_TIME = 50;
-
 /**
  * What the bottom sheets of both kits share: how they open, close and scroll. They make room for the
  * keyboard by themselves, since the system draws it over an app's window instead of resizing that.
@@ -52,7 +46,7 @@ const TURNING_TIME = 50;
 export function SheetModal({
   visible,
   onLeave,
-  onBackPress = onLeave,
+  onBackPress,
   snapPoint,
   contentContainerStyle,
   keyboardShouldPersistTaps,
@@ -61,33 +55,13 @@ export function SheetModal({
   children,
   ...settings
 }: SheetModalProps) {
-  const sheet = useRef<BottomSheetModal>(null);
-  const releaseBackButton = useRef<() => void>(null);
-  const isWanted = useRef(false);
-  const goBack = useEffectEvent(() => onBackPress?.());
+  const { sheet, motion } = useSheetMotion({ visible, onLeave, onBackPress });
   const top = useSheetContent(fixedTop, visible);
   const content = useSheetContent(children, visible);
   const bottom = useSheetContent(fixedBottom, visible);
   const insets = useSafeAreaInsets();
   const Boundary = use(ContentBoundary);
-
-  useEffect(() => {
-    if (!visible) return;
-    const { current: modal } = sheet;
-    isWanted.current = true;
-    modal?.present();
-    releaseBackButton.current = takeOverBackButton(() => goBack());
-    return () => {
-      isWanted.current = false;
-      releaseBackButton.current?.();
-      modal?.close();
-    };
-  }, [visible]);
-
-  // One that was hidden before it was laid out sets out to open all the same.
-  const closeUnwanted = () => {
-    if (!isWanted.current) sheet.current?.close();
-  };
+  const page = use(NavigationContext);
 
   return (
     <BottomSheetModal
@@ -102,24 +76,21 @@ export function SheetModal({
       handleComponent={Handle}
       keyboardBlurBehavior="restore"
       {...UNNAMED}
-      onAnimate={() => setTimeout(closeUnwanted, TURNING_TIME)}
-      onChange={closeUnwanted}
-      onDismiss={() => {
-        releaseBackButton.current?.();
-        onLeave?.();
-      }}
+      {...motion}
       {...settings}
     >
-      {fixedTop && <Boundary>{top}</Boundary>}
-      <BottomSheetScrollView
-        showsVerticalScrollIndicator={false}
-        keyboardDismissMode={DISMISS_MODE}
-        keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-        contentContainerStyle={contentContainerStyle}
-      >
-        <Boundary>{content}</Boundary>
-      </BottomSheetScrollView>
-      {fixedBottom && <Boundary>{bottom}</Boundary>}
+      <NavigationContext value={page}>
+        {fixedTop && <Boundary>{top}</Boundary>}
+        <BottomSheetScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardDismissMode={DISMISS_MODE}
+          keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+          contentContainerStyle={contentContainerStyle}
+        >
+          <Boundary>{content}</Boundary>
+        </BottomSheetScrollView>
+        {fixedBottom && <Boundary>{bottom}</Boundary>}
+      </NavigationContext>
     </BottomSheetModal>
   );
 }

@@ -1,10 +1,12 @@
 import { useBottomSheetModalInternal } from '@gorhom/bottom-sheet';
 import { Portal } from '@gorhom/portal';
+import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { ContentBoundary } from './ContentBoundary';
 import { takeOverBackButton } from './takeOverBackButton';
+import { useIsPageInView } from './useIsPageInView';
 
 interface ModalLayerProps {
   visible: boolean;
@@ -26,8 +28,8 @@ const fadingIn = { animationName: { from: { opacity: 0 } }, animationDuration: '
 
 /**
  * A full-screen modal drawn among the sheets, in the order of opening, and not in a window of the
- * system: such a window would cover the snacks. Its content reads the contexts above the host of
- * the sheets, not those of its owner's screen.
+ * system: such a window would cover the snacks. It hides with its page; beside the navigation its
+ * content reads the contexts above the host of the sheets, not those of its owner's screen.
  */
 export function ModalLayer({
   visible,
@@ -38,11 +40,14 @@ export function ModalLayer({
 }: ModalLayerProps) {
   const { hostName } = useBottomSheetModalInternal();
   const Boundary = use(ContentBoundary);
+  const page = use(NavigationContext);
   const requestClose = useEffectEvent(() => onRequestClose?.());
+  const isPageInView = useIsPageInView();
+  const isOpen = visible && isPageInView;
 
   useEffect(() => {
-    if (visible) return takeOverBackButton(() => requestClose());
-  }, [visible]);
+    if (isOpen) return takeOverBackButton(() => requestClose());
+  }, [isOpen]);
 
   if (!visible) return null;
   return (
@@ -51,9 +56,16 @@ export function ModalLayer({
         {...ANIMATIONS[animationType]}
         role="dialog"
         aria-modal
-        style={[StyleSheet.absoluteFill, animationType === 'fade' && fadingIn, style]}
+        style={[
+          StyleSheet.absoluteFill,
+          animationType === 'fade' && fadingIn,
+          style,
+          !isPageInView && { display: 'none' },
+        ]}
       >
-        <Boundary>{children}</Boundary>
+        <NavigationContext value={page}>
+          <Boundary>{children}</Boundary>
+        </NavigationContext>
       </Animated.View>
     </Portal>
   );

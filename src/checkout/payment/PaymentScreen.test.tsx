@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import {
   NavigationContext,
   type NavigationProp,
@@ -51,9 +50,7 @@ async function open() {
         <AuthContext value={{ ...initialState, isLoggedIn: true }}>
           <CartProvider>
             <ThemeProvider theme="light">
-              <BottomSheetModalProvider>
-                <PaymentScreen />
-              </BottomSheetModalProvider>
+              <PaymentScreen />
             </ThemeProvider>
           </CartProvider>
         </AuthContext>
