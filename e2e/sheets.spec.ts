@@ -60,3 +60,24 @@ test('a sheet that is left while it opens goes again', async ({ page, galleryUrl
     await expect(text(page, 'حذف از علاقه‌مندی‌ها')).toBeHidden();
   }
 });
+
+test('a snack stands above an open sheet, and sinks when that goes', async ({
+  page,
+  galleryUrl,
+}) => {
+  await page.goto(`${galleryUrl}/?section=BottomSheet`);
+  await press(page, 'plain');
+  const title = text(page, 'حذف از علاقه‌مندی‌ها');
+  const message = text(page, 'بالای همه چیز');
+  const bottomOf = async (element: typeof title) => {
+    const box = await element.boundingBox();
+    return box ? box.y + box.height : Number.NaN;
+  };
+  await press(page, 'پیام');
+  await expect(async () => {
+    expect(await bottomOf(message)).toBeLessThan(await bottomOf(title));
+  }).toPass();
+  const before = await bottomOf(message);
+  await page.keyboard.press('Escape');
+  await expect(async () => expect(await bottomOf(message)).toBeGreaterThan(before)).toPass();
+});

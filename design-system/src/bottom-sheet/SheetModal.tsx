@@ -8,10 +8,11 @@ import {
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, use } from 'react';
-import { Platform, type ScrollViewProps } from 'react-native';
+import { type ReactNode, use, useEffect, useState } from 'react';
+import { Platform, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ContentBoundary } from '../layer/ContentBoundary';
+import { liftSnacks } from '../snack/snackLift';
 import { useSheetContent } from './useSheetContent';
 import { type SheetOwner, useSheetMotion } from './useSheetMotion';
 
@@ -39,6 +40,8 @@ export interface SheetModalProps
   children?: ReactNode;
 }
 
+const HANDLE_HEIGHT = 24;
+
 /**
  * What the bottom sheets of both kits share: how they open, close and scroll. They make room for the
  * keyboard by themselves, since the system draws it over an app's window instead of resizing that.
@@ -55,13 +58,18 @@ export function SheetModal({
   children,
   ...settings
 }: SheetModalProps) {
-  const { sheet, motion } = useSheetMotion({ visible, onLeave, onBackPress });
+  const { sheet, isOpen, motion } = useSheetMotion({ visible, onLeave, onBackPress });
   const top = useSheetContent(fixedTop, visible);
   const content = useSheetContent(children, visible);
   const bottom = useSheetContent(fixedBottom, visible);
   const insets = useSafeAreaInsets();
   const Boundary = use(ContentBoundary);
   const page = use(NavigationContext);
+  const [height, setHeight] = useState(0);
+
+  useEffect(() => {
+    if (isOpen) return liftSnacks(height + HANDLE_HEIGHT - insets.bottom);
+  }, [isOpen, height, insets.bottom]);
 
   return (
     <BottomSheetModal
@@ -80,16 +88,21 @@ export function SheetModal({
       {...settings}
     >
       <NavigationContext value={page}>
-        {fixedTop && <Boundary>{top}</Boundary>}
-        <BottomSheetScrollView
-          showsVerticalScrollIndicator={false}
-          keyboardDismissMode={DISMISS_MODE}
-          keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-          contentContainerStyle={contentContainerStyle}
+        <View
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          style={styles.content}
         >
-          <Boundary>{content}</Boundary>
-        </BottomSheetScrollView>
-        {fixedBottom && <Boundary>{bottom}</Boundary>}
+          {fixedTop && <Boundary>{top}</Boundary>}
+          <BottomSheetScrollView
+            showsVerticalScrollIndicator={false}
+            keyboardDismissMode={DISMISS_MODE}
+            keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+            contentContainerStyle={contentContainerStyle}
+          >
+            <Boundary>{content}</Boundary>
+          </BottomSheetScrollView>
+          {fixedBottom && <Boundary>{bottom}</Boundary>}
+        </View>
       </NavigationContext>
     </BottomSheetModal>
   );
@@ -115,3 +128,7 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
 const Handle = (props: BottomSheetHandleProps) => (
   <BottomSheetHandle {...props} {...UNNAMED} accessibilityHint={null} />
 );
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, flexShrink: 1 },
+});

@@ -87,7 +87,7 @@ export function Snackbar({
   };
   const resume = () => setPhase((current) => (current === 'held' ? 'shown' : current));
 
-  const { width } = useWindowDimensions();
+  const { width, height: windowHeight } = useWindowDimensions();
   const swipe = Gesture.Pan()
     .enabled(swipeToDismiss && isPresent)
     .activeOffsetX([-8, 8])
@@ -111,6 +111,8 @@ export function Snackbar({
   const insets = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   const lift = useSnackLift();
+  const [height, setHeight] = useState(0);
+  const highest = windowHeight - insets.top - height - EDGE;
   const direction = position === 'top' ? -1 : 1;
   const motion = useAnimatedStyle(() => ({
     opacity: presence.get() * Math.max(0, 1 - Math.abs(dragX.get()) / (0.6 * width)),
@@ -123,11 +125,13 @@ export function Snackbar({
   return (
     <GestureDetector gesture={swipe}>
       <Animated.View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={[
           styles.place,
+          following,
           position === 'top'
             ? { top: insets.top + EDGE }
-            : { bottom: insets.bottom + keyboardHeight + lift + EDGE },
+            : { bottom: Math.min(insets.bottom + keyboardHeight + lift + EDGE, highest) },
           motion,
         ]}
       >
@@ -148,6 +152,9 @@ function after(delay: number, run: () => void) {
   const timer = setTimeout(run, delay);
   return () => clearTimeout(timer);
 }
+
+/** Sinks with the sheet over which it stands. */
+const following = { transitionProperty: 'bottom', transitionDuration: SLIDE_TIME } as const;
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: EDGE, right: EDGE },
