@@ -78,6 +78,7 @@ export function DropDownBox({
           extraData={openRows}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item, index }) => renderRow(item, index)}
+          keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           ListEmptyComponent={
             <PagePlaceholder

@@ -23,6 +23,7 @@ export function RightToLeftScroller({
     <ScrollView
       ref={scrollView}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => onOffsetChange?.(nativeEvent.contentOffset.x)}
