@@ -103,3 +103,29 @@ test('whoever is signed out signs in before they see their tickets', async ({ pa
   await page.evaluate(() => appNavigation.navigate('Support'));
   await expect(page.getByRole('heading', { name: 'ورود یا ثبت‌نام' })).toBeVisible();
 });
+
+test('a letter says what is wrong with it while it is written, and outlives a failure', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  await page.evaluate(() => appNavigation.navigate('SendMessage'));
+  const field = (name: string) => page.getByRole('textbox', { name });
+  await field('نام و نام خانوادگی').fill('سارا');
+  await field('آدرس ایمیل').fill('sara@example.com');
+  await field('موضوع').fill('گواهینامه');
+  await field('متن پیام').fill('گواهینامه‌ام نرسیده است.');
+  await field('شماره موبایل').fill('۰۹۱۲');
+  await expect(page.getByText('شماره موبایل وارد شده صحیح نیست.')).toBeVisible();
+  await field('شماره موبایل').fill('۰۹۱۲۱۲۳۴۵۶۷');
+
+  await server.reply({ path: 'v1/contact/us', method: 'POST', status: 503, times: 1 });
+  const send = page.getByRole('button', { name: 'ارسال پیام' });
+  await send.tap();
+  await expect(page.getByText('مشکلی پیش آمد')).toBeVisible();
+  await expect(field('متن پیام')).toHaveValue('گواهینامه‌ام نرسیده است.');
+  await send.tap();
+  await expect(page.getByText(/درخواست شما ثبت شد/)).toBeVisible();
+  await expect(send).toBeHidden();
+});

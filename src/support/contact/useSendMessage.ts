@@ -1,5 +1,5 @@
 import { userApi } from '#/core/api/userApi';
-import { useForm } from '#/core/forms/useForm';
+import { useLiveForm } from '#/core/forms/useLiveForm';
 import { isAccepted } from '#/core/http/isAccepted';
 import { showInfoMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
@@ -13,7 +13,7 @@ const EMPTY = { name: '', email: '', mobile: '', subject: '', text: '' };
 export function useSendMessage() {
   const navigation = useAppNavigation();
   const { captchaRef, getCaptchaToken } = useCaptcha();
-  const form = useForm(EMPTY, sendMessageValidationSchema);
+  const form = useLiveForm(EMPTY, sendMessageValidationSchema);
 
   const { run, isRunning } = useAction(async () => {
     const recaptcha_token = await getCaptchaToken();
