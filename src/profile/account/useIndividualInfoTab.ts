@@ -39,7 +39,8 @@ export function useIndividualInfoTab() {
     async (code: string, mobile: string) => {
       setOtpError(null);
       accepted(await verifyUser({ type: 'mobile', code, mobile }));
-      setCodeMobile(null);
+      // The sheet may ask about another number by now.
+      setCodeMobile((asked) => (asked === mobile ? null : asked));
       showMessageAtTop(t('successMessage.verifyMobile'));
     },
     { onError: (error) => setOtpError(parseErrorMessage(error)) },
