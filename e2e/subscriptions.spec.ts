@@ -126,6 +126,19 @@ test('whoever has a subscription is sold no other, also when they sign in on the
   await expect(button(page, 'انتخاب و فعال‌سازی اشتراک')).toBeVisible();
 });
 
+test('whoever paid for a plan but came back by hand is not sold another', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await openCheckout(page);
+  await button(page, 'بازگشت').click();
+  const body = { data: { is_active: true, title: 'اشتراک تازه' } };
+  await server.reply({ path: 'v1/subscription/status', body });
+  await button(page, 'فعال‌سازی اشتراک یک‌ساله').click();
+  await expect(page.getByText('اشتراک تازه')).toBeVisible();
+});
+
 test('a checkout without its plan says so, and asks again', async ({ page, server }) => {
   await signIn(page);
   await page.goto('/');

@@ -30,6 +30,8 @@ export interface AppButtonProps extends Partial<Look> {
   title?: string;
   /** Shows the spinner in place of the content and takes no presses; size and colours stay. */
   inProgress?: boolean;
+  /** Tells screen readers which one of several is chosen. */
+  selected?: boolean;
   iconRight?: IconName;
   iconLeft?: IconName;
   iconStyle?: IconType;
@@ -60,6 +62,7 @@ export function AppButton({
   width = 'normal',
   disabled = false,
   inProgress = false,
+  selected,
   iconRight,
   iconLeft,
   iconStyle = 'solid',
@@ -86,6 +89,7 @@ export function AppButton({
       testID={testID}
       accessibilityRole="button"
       aria-busy={inProgress}
+      aria-selected={selected}
       disabled={disabled || inProgress}
       activeOpacity={disableHover ? 1 : 0.75}
       onPress={onPress}

@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { usePaymentMethod } from '#/checkout/payment/usePaymentMethod';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
@@ -11,7 +11,8 @@ import { useSubscriptionCoupon } from './useSubscriptionCoupon';
 
 /** Everything that the checkout of a plan does. */
 export function useSubscriptionCheckout(planId: number) {
-  const { isLoggedIn, isSubscriptionActive, isSubscriptionStatusLoading } = useAuth();
+  const { isLoggedIn, isSubscriptionActive, isSubscriptionStatusLoading, fetchSubscriptionStatus } =
+    useAuth();
   const navigation = useAppNavigation();
 
   const askToSignIn = useLatestCallback(() =>
@@ -23,7 +24,11 @@ export function useSubscriptionCheckout(planId: number) {
     }, [isLoggedIn, askToSignIn]),
   );
 
-  // A plan may be chosen before it is known who chooses. It stays so while the sheet asks anew.
+  // The bank may have been paid for a plan without a way back to the app.
+  useEffect(() => {
+    if (isLoggedIn && !isSubscriptionStatusLoading) fetchSubscriptionStatus();
+  }, []);
+  // Once seen it counts, also while the sheet asks for it anew.
   const [isSubscriber, setIsSubscriber] = useState(isSubscriptionActive);
   if (isSubscriptionActive && !isSubscriber) setIsSubscriber(true);
   const isFocused = useIsFocused();

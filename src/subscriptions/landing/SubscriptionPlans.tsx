@@ -36,7 +36,7 @@ export function SubscriptionPlans() {
             {t('subscription.chooseBest')}
           </AppText>
         </View>
-        <View role="radiogroup" style={styles.choice}>
+        <View style={styles.choice}>
           {plans.map(({ id, title }) => {
             const isSelected = id === selectedPlan.id;
             return (
@@ -44,6 +44,7 @@ export function SubscriptionPlans() {
                 key={id}
                 title={title}
                 size="large"
+                selected={isSelected}
                 variant={isSelected ? 'fill' : 'outline'}
                 onPress={() => handleSelectedPlanChange(id)}
                 style={[styles.plan, isSelected && styles.selectedPlan]}
