@@ -83,6 +83,9 @@ const CouponField = ({
   <AppInput
     value={codeValue}
     onChangeText={onCodeChange}
+    onSubmitEditing={() => codeValue && onApplyDiscount()}
+    autoCapitalize="none"
+    autoCorrect={false}
     placeholder={t('cart.discountCodePlaceholder')}
     errorMessage={getRefusal(couponMessage)}
     buttonProps={{
