@@ -117,6 +117,14 @@ test('a link alone makes no payment, and hides none', async ({ page, server }) =
   // The app asks again by itself.
   await expect(page.getByText(PAID)).toBeVisible();
 
+  // Asked once more, the platform may refuse. That takes nothing back.
+  const body = { status: false, message: 'این پرداخت پیش از این بررسی شده است.' };
+  await server.reply({ path: 'v1/order/validate/48101', body, times: 1 });
+  await goTo(page, 'OrdersHistory');
+  await page.goBack();
+  await expect(page.getByText(body.message)).toBeVisible();
+  await expect(page.getByText(PAID)).toBeVisible();
+
   await goTo(page, 'PaymentStatus', { id: 48406, status: 'success' });
   await expect(page.getByText(UNPAID)).toBeVisible();
   await goTo(page, 'PaymentStatus', { id: 48101, status: 'false' });
