@@ -144,6 +144,25 @@ test('a course goes into folders from the list, whether or not they can be read 
   await expect(button(page, 'حذف از پوشه برای امشب')).toBeHidden();
 });
 
+test('the folders of a course are those of now, also when they were shown before', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await openMyCourses(page);
+  const openFolders = () => course(page, ENGLISH).getByRole('button').first().click();
+  await openFolders();
+  await expect(button(page, 'افزودن به پوشه برای امشب')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'ایجاد پوشه جدید')).toBeHidden();
+  await fetch(`${server.url}/api/v1/user/folders/1/product/1021`, {
+    method: 'PUT',
+    headers: { authorization: 'Bearer demo-token-1' },
+  });
+  await openFolders();
+  await expect(button(page, 'حذف از پوشه برای امشب')).toBeVisible();
+});
+
 test('why a folder shows no courses is told: a refusal, or a session that has ended', async ({
   page,
   server,

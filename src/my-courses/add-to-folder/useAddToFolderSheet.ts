@@ -5,7 +5,7 @@ import { accepted } from '#/core/http/accepted';
 import { showInfoMessage } from '#/core/messages';
 import { isAwaited } from '#/core/requests/isAwaited';
 import { useAction } from '#/core/requests/useAction';
-import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import { useRequest } from '#/core/requests/useRequest';
 import { whileInView } from '#/core/requests/whileWanted';
 import { type Folder, foldersApi } from '../folders/foldersApi';
 import { useRevalidateFoldersList } from '../folders/useRevalidateFoldersList';
@@ -22,7 +22,8 @@ export function useAddToFolderSheet(productId: number | undefined, onClose: () =
   const revalidateFoldersList = useRevalidateFoldersList();
 
   const call = visible ? foldersApi.getFoldersProduct(productId) : null;
-  const request = useRequestImmutable(call, { dedupingInterval: 0 });
+  // Renewed with each opening: folders are made and emptied elsewhere, too.
+  const request = useRequest(call, { dedupingInterval: 0 });
   const { data, isValidating } = request;
   const productFolders = (data?.status && data.data) || [];
 
