@@ -60,6 +60,7 @@ test('a quiz tells at once how each answer was, and everything again at its end'
   await expect(option(page, 'چون محاسبه آن زمان زیادی می‌برد')).toBeChecked();
   await button(page, 'ثبت پاسخ و پرسش بعد').tap();
   await expect(page.getByText('پاسخ شما: نادرست')).toBeVisible();
+  await expect(option(page, 'پاسخ درست')).toHaveAccessibleName(/همیشه «سالم» بگوید/);
 
   // Whoever leaves in the middle goes on where they were.
   await button(page, 'بازگشت').tap();

@@ -8,6 +8,7 @@ export const exam = {
   nextQuestion: 'پرسش بعدی',
   inCorrectAnswer: 'پاسخ شما: نادرست',
   correctAnswer: 'پاسخ شما: درست',
+  rightAnswer: 'پاسخ درست',
   finish: 'پایان آزمون',
   retryExam: 'تکرار آزمون',
   restartExam: 'شروع مجدد',

@@ -1,5 +1,6 @@
 import { commonStyles, Icon, Radio, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
 import type { ExamAnswerOption } from '../examApi';
 import { type AnswerResult, AnswerVerdict } from './AnswerVerdict';
 import { RenderExam } from './RenderExam';
@@ -52,13 +53,16 @@ interface AnswerIndicatorProps extends Pick<ExamSelectProps, 'selected' | 'answe
 function AnswerIndicator({ selected, isResult, answerResult }: AnswerIndicatorProps) {
   const styles = useStyledTheme(createExamSelectStyles);
   if (isResult && selected) return null;
+  if (isResult && answerResult === 'correct') {
+    return (
+      <View role="img" aria-label={t('exam.rightAnswer')} style={styles.indicator}>
+        <Icon name="CheckcircleFill" size={24} color="success" />
+      </View>
+    );
+  }
   return (
     <View aria-hidden pointerEvents="none" style={styles.indicator}>
-      {isResult && answerResult === 'correct' ? (
-        <Icon name="CheckcircleFill" size={24} color="success" />
-      ) : (
-        <Radio selected={selected} disabled={isResult} />
-      )}
+      <Radio selected={selected} disabled={isResult} />
     </View>
   );
 }
