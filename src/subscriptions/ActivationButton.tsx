@@ -17,7 +17,6 @@ export function ActivationButton({ title, ...button }: ActivationButtonProps) {
   const styles = useStyledTheme(createActivationButtonStyles);
   return (
     <ShinePressableGradient
-      accessibilityRole="button"
       accessibilityLabel={title}
       colors={SUBSCRIPTION_GRADIENT}
       contentStyle={styles.content}

@@ -27,4 +27,5 @@ export const player = {
   mute: 'بی‌صدا',
   subtitle: 'زیرنویس',
   fullScreen: 'تمام صفحه',
+  showControls: 'نمایش کنترل‌ها',
 } as const;

@@ -21,7 +21,13 @@ export function ProductImage({ uri, aspectRatio, resizeMode = 'cover', style }: 
   return (
     <View style={[styles.box, aspectRatio ? { aspectRatio } : styles.fullHeight, style]}>
       {/* The key lets the drawing of an earlier address go at once. */}
-      <Image key={uri} source={uri} contentFit={resizeMode} style={StyleSheet.absoluteFill} />
+      <Image
+        key={uri}
+        source={uri}
+        accessibilityLabel=""
+        contentFit={resizeMode}
+        style={StyleSheet.absoluteFill}
+      />
     </View>
   );
 }

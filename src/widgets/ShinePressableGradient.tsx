@@ -10,7 +10,6 @@ interface ShinePressableGradientProps
   /** Of the row that holds the children. */
   contentStyle?: StyleProp<ViewStyle>;
   borderRadius?: number;
-  accessibilityRole?: 'button' | 'link';
   accessibilityLabel?: string;
   children: ReactNode;
 }
@@ -29,7 +28,6 @@ export function ShinePressableGradient({
   style,
   contentStyle,
   borderRadius = 12,
-  accessibilityRole,
   accessibilityLabel,
   children,
 }: ShinePressableGradientProps) {
@@ -47,7 +45,7 @@ export function ShinePressableGradient({
 
   return (
     <Pressable
-      accessibilityRole={accessibilityRole}
+      accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       onPressIn={shine}
       onPress={onPress}

@@ -13,6 +13,8 @@ export interface AppImageProps {
   /** Width by height: the picture spans its parent and takes the height that this gives. */
   aspectRatio?: number;
   resizeMode?: 'contain' | 'cover';
+  /** What a screen reader says of it; nothing of one that only decorates. */
+  alt?: string;
   /** Shown in place of a missing or failed picture; null lets through what lies beneath. */
   placeholder?: LocalPicture | null;
   placeholderStyle?: StyleProp<ImageStyle>;
@@ -28,6 +30,7 @@ export const AppImage = memo(function AppImage({
   source,
   aspectRatio,
   resizeMode,
+  alt = '',
   placeholder = require('../../assets/images/placeholder.png'),
   placeholderStyle,
   zoomable = false,
@@ -57,6 +60,8 @@ export const AppImage = memo(function AppImage({
     <Box style={[styles.container, style, !!aspectRatio && { width: '100%', aspectRatio }]}>
       <Image
         source={isShown ? picture : placeholder}
+        accessible={alt !== ''}
+        accessibilityLabel={alt}
         recyclingKey={String(address)}
         contentFit={isShown ? fit : 'cover'}
         onLoad={({ source: loaded }) => isShown && onLoad?.(loaded)}

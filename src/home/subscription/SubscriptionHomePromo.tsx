@@ -30,7 +30,6 @@ export function SubscriptionHomePromo({ onActivatePress }: { onActivatePress: ()
         {t('subscription.homePromoDescription')}
       </AppText>
       <ShinePressableGradient
-        accessibilityRole="button"
         accessibilityLabel={t('subscription.bannerCta')}
         colors={[palette.blue_500, palette.brand_700]}
         end={{ x: 0, y: 0 }}

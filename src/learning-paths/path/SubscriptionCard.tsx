@@ -38,7 +38,6 @@ export function SubscriptionCard() {
       <ShinePressableGradient
         colors={['#FECEF0', '#E8C7F1', '#CAC1F8', '#B5C9FF', '#9BD0FF']}
         borderRadius={8}
-        accessibilityRole="button"
         onPress={() => navigation.navigate('Subscription')}
         contentStyle={styles.button}
       >

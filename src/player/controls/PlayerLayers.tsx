@@ -1,5 +1,6 @@
 import { Spinner, useTheme } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
 import type { PlayerState } from '../playback/usePlayer';
 import { PlayerControls } from './PlayerControls';
 import { PlayerCover } from './PlayerCover';
@@ -39,6 +40,8 @@ export function PlayerLayers({ player, coverImage, audioMode, nextStepTitle }: P
       />
       {player.hasVideo && !displayOverlay && (
         <Pressable
+          role="button"
+          aria-label={t('player.showControls')}
           testID="tapCatcher"
           onPress={player.tapHandler}
           style={StyleSheet.absoluteFill}

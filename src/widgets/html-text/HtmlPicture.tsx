@@ -4,11 +4,13 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface HtmlPictureProps {
   uri: string;
+  /** What a screen reader says of it. */
+  alt?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A picture in its own size, or as wide as the text; nothing in place of one that is missing. */
-export function HtmlPicture({ uri, style }: HtmlPictureProps) {
+export function HtmlPicture({ uri, alt = '', style }: HtmlPictureProps) {
   const [size, setSize] = useState({ width: 1600, height: 900 });
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed) return null;
@@ -17,6 +19,8 @@ export function HtmlPicture({ uri, style }: HtmlPictureProps) {
     <View style={[{ width: '100%', maxWidth: size.width, alignSelf: 'center' }, style]}>
       <Image
         source={uri}
+        accessible={alt !== ''}
+        accessibilityLabel={alt}
         onLoad={({ source: { width, height } }) => {
           if (width > 0 && height > 0) setSize({ width, height });
         }}

@@ -86,7 +86,9 @@ function Box({ box, place, parentTag, ...look }: BoxProps) {
 
   const draw = look.draw?.[tag];
   if (draw) return draw(box, content, flow);
-  if (tag === 'img') return <HtmlPicture uri={attributes.src ?? ''} style={own?.box} />;
+  if (tag === 'img') {
+    return <HtmlPicture uri={attributes.src ?? ''} alt={attributes.alt} style={own?.box} />;
+  }
   return (
     <View
       role={/^h[1-6]$/.test(tag) ? 'heading' : undefined}

@@ -24,6 +24,7 @@ export function LessonPicture({ box, onExpand }: LessonPictureProps) {
     <View style={styles.frame}>
       <AppImage
         source={address}
+        alt={box.attributes.alt}
         aspectRatio={ratio}
         resizeMode="contain"
         onLoad={({ width, height }) => {
