@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 
 const TARGETS = {
@@ -30,7 +30,10 @@ export function build(target: Target, outputFolder = `dist/${target}`) {
   if (status !== 0) process.exit(status ?? 1);
   if (platform !== 'web') return;
   // The developers' pages have no Home to wait for.
-  if (target === 'web') nameSharedScript(`${outputFolder}/index.html`);
+  if (target === 'web') {
+    nameSharedScript(`${outputFolder}/index.html`);
+    splitStartScript(outputFolder);
+  }
   compressScripts(`${outputFolder}/_expo/static/js/web`);
 }
 
@@ -48,6 +51,36 @@ function nameSharedScript(page: string) {
     '<link id="shared-script" rel="prefetch" as="script" href="$1">',
   );
   writeFileSync(page, html);
+}
+
+/** How many scripts the browser reads side by side. */
+const START_SCRIPTS = 4;
+
+/**
+ * Most of what Home stands on runs at once. The browser would compile it piece by piece while the page
+ * waits; the mark on the first line lets it do so ahead, each script on a thread of its own.
+ */
+function splitStartScript(outputFolder: string) {
+  const page = `${outputFolder}/index.html`;
+  const html = readFileSync(page, 'utf8');
+  const [tag, address] =
+    html.match(/<script src="([^"]*\/index-[^"]*)\.js" defer>\s*<\/script>/) ?? [];
+  if (!tag) throw new Error('The page names no start script');
+
+  const script = readFileSync(`${outputFolder}${address}.js`, 'utf8');
+  const parts = Array.from({ length: START_SCRIPTS }, () => '//# allFunctionsCalledOnLoad\n');
+  let length = 0;
+  for (const module of script.split(/^(?=__d\()/m)) {
+    parts[Math.floor((length / script.length) * START_SCRIPTS)] += module;
+    length += module.length;
+  }
+  const tags = parts.map((part, index) => {
+    const name = `${address}-${index + 1}of${START_SCRIPTS}.js`;
+    writeFileSync(`${outputFolder}${name}`, part);
+    return `<script src="${name}" defer></script>`;
+  });
+  rmSync(`${outputFolder}${address}.js`);
+  writeFileSync(page, html.replace(tag, tags.join('')));
 }
 
 if (import.meta.filename === process.argv[1]) {
