@@ -58,7 +58,7 @@ export function AddOrEditEducationScreen({ route }: ScreenProps<'AddOrEditEducat
         />
         <AppCheckBox
           title={t('profile.studying')}
-          checked={form.values.continue}
+          checked={form.values.continue && !end_date}
           disabled={!!end_date}
           onChange={(isOngoing) => form.setValue('continue', isOngoing)}
         />
