@@ -36,12 +36,27 @@ export function TopTabLayout({
   const [current, setCurrent] = useState(initial);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const pages = useRef<ScrollView>(null);
+  /** The page that a press leads to, until it is reached or a finger holds the pages. */
+  const chosen = useRef<number | null>(null);
 
   /** A scroll view counts from the left. */
   const offsetOf = (index: number) => (screens.length - 1 - index) * size.width;
   const open = (index: number, animated: boolean) => {
     setCurrent(index);
     pages.current?.scrollTo({ x: offsetOf(index), animated });
+  };
+  const choose = (index: number) => {
+    if (index === current) return;
+    chosen.current = index;
+    open(index, true);
+  };
+  const noteScroll = (x: number) => {
+    const place = screens.length - 1 - x / size.width;
+    const index = Math.round(place);
+    // Neither of two pages is the current one between them, nor any on the way to a chosen one.
+    if (Math.abs(place - index) > 0.01 || index !== (chosen.current ?? index)) return;
+    chosen.current = null;
+    setCurrent(index);
   };
   useEffect(() => open(initial, false), [initial, screens, size.width]);
 
@@ -57,7 +72,7 @@ export function TopTabLayout({
                   key={key}
                   role="tab"
                   aria-selected={isCurrent}
-                  onPress={() => open(index, true)}
+                  onPress={() => choose(index)}
                   style={styles.tab}
                 >
                   <AppText
@@ -76,6 +91,7 @@ export function TopTabLayout({
       )}
       <ScrollView
         ref={pages}
+        testID="pages"
         horizontal
         pagingEnabled
         scrollEnabled={swipeEnabled}
@@ -85,12 +101,9 @@ export function TopTabLayout({
         onLayout={({ nativeEvent: { layout } }) =>
           setSize({ width: layout.width, height: layout.height })
         }
-        onScroll={({ nativeEvent: { contentOffset } }) => {
-          const place = contentOffset.x / size.width;
-          // Between two pages neither is the current one.
-          if (Math.abs(place - Math.round(place)) < 0.01) {
-            setCurrent(screens.length - 1 - Math.round(place));
-          }
+        onScroll={({ nativeEvent }) => noteScroll(nativeEvent.contentOffset.x)}
+        onTouchStart={() => {
+          chosen.current = null;
         }}
         contentContainerStyle={styles.pages}
         style={styles.layout}
