@@ -1,5 +1,6 @@
 import type { BottomSheetModal, BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { Keyboard } from 'react-native';
 import { takeOverBackButton } from '../layer/takeOverBackButton';
 import { useIsPageInView } from '../layer/useIsPageInView';
 
@@ -43,10 +44,9 @@ export function useSheetMotion({ visible, onLeave, onBackPress = onLeave }: Shee
   useEffect(() => {
     if (!isToStay) return;
     const { current: modal } = sheet;
-    const layingAside = setTimeout(() => {
-      isLaidAside.current = true;
-      modal?.close();
-    }, TURNING_TIME);
+    isLaidAside.current = true;
+    Keyboard.dismiss();
+    const layingAside = setTimeout(() => modal?.close(), TURNING_TIME);
     return () => clearTimeout(layingAside);
   }, [isToStay]);
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   cancelAnimation,
@@ -9,19 +9,16 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useKeyboardHeight } from '../layer/useKeyboardHeight';
 import { SnackbarContent } from './SnackbarContent';
-import { useSnackLift } from './snackLift';
 import type { SnackOptions } from './snackService';
+import { useSnackPlace } from './useSnackPlace';
 
 const SLIDE_TIME = 300;
 const THROW_TIME = 220;
 const THROW_DISTANCE = 80;
 const THROW_SPEED = 600;
 const SLIDE_DISTANCE = 200;
-const EDGE = 16;
 
 type Phase = 'hidden' | 'shown' | 'held' | 'leaving' | 'thrown';
 
@@ -87,7 +84,7 @@ export function Snackbar({
   };
   const resume = () => setPhase((current) => (current === 'held' ? 'shown' : current));
 
-  const { width, height: windowHeight } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   const swipe = Gesture.Pan()
     .enabled(swipeToDismiss && isPresent)
     .activeOffsetX([-8, 8])
@@ -108,11 +105,7 @@ export function Snackbar({
       }
     });
 
-  const insets = useSafeAreaInsets();
-  const keyboardHeight = useKeyboardHeight();
-  const lift = useSnackLift();
-  const [height, setHeight] = useState(0);
-  const highest = windowHeight - insets.top - height - EDGE;
+  const place = useSnackPlace(position);
   const direction = position === 'top' ? -1 : 1;
   const motion = useAnimatedStyle(() => ({
     opacity: presence.get() * Math.max(0, 1 - Math.abs(dragX.get()) / (0.6 * width)),
@@ -124,17 +117,7 @@ export function Snackbar({
 
   return (
     <GestureDetector gesture={swipe}>
-      <Animated.View
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        style={[
-          styles.place,
-          following,
-          position === 'top'
-            ? { top: insets.top + EDGE }
-            : { bottom: Math.min(insets.bottom + keyboardHeight + lift + EDGE, highest) },
-          motion,
-        ]}
-      >
+      <Animated.View onLayout={place.onLayout} style={[place.style, sinking, motion]}>
         <SnackbarContent
           {...content}
           countdown={countdown}
@@ -153,9 +136,5 @@ function after(delay: number, run: () => void) {
   return () => clearTimeout(timer);
 }
 
-/** Sinks with the sheet over which it stands. */
-const following = { transitionProperty: 'bottom', transitionDuration: SLIDE_TIME } as const;
-
-const styles = StyleSheet.create({
-  place: { position: 'absolute', left: EDGE, right: EDGE },
-});
+/** It sinks with the sheet over which it stood. */
+const sinking = { transitionProperty: 'bottom', transitionDuration: SLIDE_TIME } as const;

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboardHeight } from '../layer/useKeyboardHeight';
+import { useSnackLift } from './snackLift';
+import type { SnackOptions } from './snackService';
+
+const EDGE = 16;
+
+/** Where a snack stands, clear of the keyboard and of what lifts it, unless that leaves it no room. */
+export function useSnackPlace(position: SnackOptions['position']) {
+  const insets = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  const lift = useSnackLift();
+  const { height: windowHeight } = useWindowDimensions();
+  const [height, setHeight] = useState(0);
+
+  const bottom = insets.bottom + keyboardHeight + EDGE;
+  const hasRoomAbove = bottom + lift + height + EDGE <= windowHeight - insets.top;
+
+  return {
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
+    style: {
+      position: 'absolute',
+      left: EDGE,
+      right: EDGE,
+      ...(position === 'top'
+        ? { top: insets.top + EDGE }
+        : { bottom: hasRoomAbove ? bottom + lift : bottom }),
+    } as const,
+  };
+}
