@@ -9,6 +9,11 @@ export interface Interest {
 export const getChosenInterests = (user: ProfileUser | null): Interest[] =>
   Object.entries(user?.interests ?? {}).map(([id, name]) => ({ id: Number(id), name }));
 
+export function haveSameIds(some: Interest[], others: Interest[]): boolean {
+  const ids = others.map(({ id }) => id);
+  return some.length === ids.length && some.every(({ id }) => ids.includes(id));
+}
+
 export const withInterests = (profile: UserProfile, interests: Interest[]): UserProfile => ({
   ...profile,
   user: {

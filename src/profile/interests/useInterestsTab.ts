@@ -5,22 +5,24 @@ import { showUndoToast } from '#/core/messages';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
 import { showFailureAtTop, showMessageAtTop } from '../showAtTop';
-import { getChosenInterests, type Interest, withInterests } from './interests';
+import { getChosenInterests, haveSameIds, type Interest, withInterests } from './interests';
 
 /** Each change is stored at once, and shows before the platform has answered. */
 export function useInterestsTab() {
   const { interestsList, userInfo, loaded, isFirstLoad, updateProfile } = useProfile();
-  /** As stored; nothing until the profile is there. */
-  const [stored, setStored] = useState<Interest[] | null>(null);
+  /** As stored, in the order of choosing, which the profile doesn't keep. */
+  const [stored, setStored] = useState<Interest[]>([]);
   /** As it will be once the platform has taken it. */
   const [unconfirmed, setUnconfirmed] = useState<Interest[] | null>(null);
   const [pendingId, setPendingId] = useState<number | null>(null);
   const [isChoosing, setIsChoosing] = useState(false);
   const [searchVisible, setSearchVisible] = useState(false);
 
-  if (loaded && !stored) setStored(getChosenInterests(userInfo));
+  // They also change without this tab: by an undo that was offered before it was left and opened anew.
+  const inProfile = getChosenInterests(userInfo);
+  if (loaded && !haveSameIds(stored, inProfile)) setStored(inProfile);
 
-  const chosen = unconfirmed ?? stored ?? [];
+  const chosen = unconfirmed ?? stored;
   const selectedIds = new Set(chosen.map(({ id }) => id));
 
   const save = async (interests: Interest[]) => {
