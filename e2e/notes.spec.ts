@@ -68,9 +68,12 @@ test('a refused note waits for the next try, also behind a closed sheet', async 
   await openNotes(page);
   await write(page, 'نکته مهم');
   const refusal = { status: false, message: 'کمی بعد دوباره ذخیره کنید.' };
-  await server.reply({ path: STORE, body: refusal, times: 1 });
+  await server.reply({ path: STORE, body: refusal, delay: 500, times: 1 });
   await button(page, 'ذخیره یادداشت').click();
+  // Words that came now would go with the sheet.
+  await expect(writingArea(page)).toHaveAttribute('contenteditable', 'false');
   await expect(page.getByText(refusal.message)).toBeVisible();
+  await expect(writingArea(page)).toHaveAttribute('contenteditable', 'true');
   await expect(writingArea(page)).toContainText('نکته مهم');
   await button(page, 'بستن').last().click();
 
@@ -80,6 +83,22 @@ test('a refused note waits for the next try, also behind a closed sheet', async 
   await expect(page.getByText('یادداشت شما ذخیره شد.')).toBeVisible();
   await button(page, 'افزودن یادداشت').click();
   await expect(writingArea(page)).toHaveText('');
+});
+
+test('a word that the keyboard still composes is saved, too', async ({ page, server }) => {
+  await openNotes(page);
+  await write(page, '');
+  const keyboard = await page.context().newCDPSession(page);
+  await keyboard.send('Input.imeSetComposition', {
+    text: 'سلام',
+    selectionStart: 4,
+    selectionEnd: 4,
+  });
+  await expect(writingArea(page)).not.toHaveClass(/ql-blank/);
+  await button(page, 'ذخیره یادداشت').click();
+  await expect(page.getByText('یادداشت شما ذخیره شد.')).toBeVisible();
+  const sent = (await server.requests()).find(({ path }) => path === STORE);
+  expect(sent?.body).toMatchObject({ note: `<p>${references('سلام')}</p>` });
 });
 
 test.describe('an older note', () => {

@@ -14,6 +14,8 @@ interface QuillEditorProps {
   placeholder?: string;
   /** HTML to begin with; a later one changes nothing. */
   defaultValue?: string;
+  /** What it holds is being saved: nothing can be added that would be lost. */
+  isLocked?: boolean;
   /** Stands between the tools and the text. */
   children?: ReactNode;
   /** Told of every change, before anything else. */
@@ -30,6 +32,7 @@ const REPORT_DELAY_MS = 700;
 export function QuillEditor({
   placeholder = '',
   defaultValue = '',
+  isLocked = false,
   children,
   onStartTyping,
   onChange,
@@ -45,6 +48,7 @@ export function QuillEditor({
   const { frame, editorRef, formats, handleMessage } = useHostedEditor({
     placeholder,
     defaultValue,
+    isLocked,
     onContentChange(content) {
       onStartTyping?.();
       onChange?.(content.html);

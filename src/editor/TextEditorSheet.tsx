@@ -38,15 +38,15 @@ function TextEditor({
   buttonTitle,
   placeholder,
   subHeaderComponent,
-  onClose = () => {},
   ...options
 }: TextEditorProps) {
   const { startValue, handleTyping, handleReport, ...form } = useTextEditor(options);
   return (
-    <EditorForm title={title} buttonTitle={buttonTitle} onClose={onClose} {...form}>
+    <EditorForm title={title} buttonTitle={buttonTitle} {...form}>
       <QuillEditor
         defaultValue={startValue}
         placeholder={placeholder}
+        isLocked={form.isSubmitting}
         onStartTyping={handleTyping}
         onChangeDebounced={handleReport}
       >

@@ -8,6 +8,7 @@ import type { EditorCommand, EditorContent, EditorEvent, Formats } from './page/
 interface HostedEditorOptions {
   placeholder: string;
   defaultValue: string;
+  isLocked: boolean;
   onContentChange: (content: EditorContent) => void;
 }
 
@@ -18,6 +19,7 @@ const SET_UP_TIMES_MS = [200, 600, 1200];
 export function useHostedEditor({
   placeholder,
   defaultValue,
+  isLocked,
   onContentChange,
 }: HostedEditorOptions) {
   const { bg, text, icon } = useTheme().color;
@@ -45,6 +47,10 @@ export function useHostedEditor({
     return () => timers.forEach(clearTimeout);
   }, []);
 
+  useEffect(() => {
+    frame.current?.post(JSON.stringify({ kind: 'lock', isLocked } satisfies EditorCommand));
+  }, [isLocked]);
+
   function handleMessage({ nativeEvent }: PageMessageEvent) {
     const event: EditorEvent = JSON.parse(nativeEvent.data);
     if (event.kind === 'ready') {
@@ -55,6 +61,7 @@ export function useHostedEditor({
         accent: icon.brand,
       };
       send({ kind: 'start', html: latestHtml.current, placeholder, colors });
+      send({ kind: 'lock', isLocked });
     } else if (event.kind === 'formats') {
       setFormats(event.formats);
     } else {

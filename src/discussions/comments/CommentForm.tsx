@@ -21,6 +21,8 @@ export function CommentForm({ form, onCancel }: CommentFormProps) {
         variant="textarea"
         size="lg"
         placeholder={t('access.commentPlaceholder')}
+        // What is added now would go with what is sent.
+        editable={!form.isSending}
         style={styles.field}
       />
       <View style={styles.buttons}>

@@ -54,7 +54,6 @@ function QuestionEditor({
   bodyPlaceholder,
   contextHtml,
   contextToggleLabel,
-  onClose,
   ...options
 }: QuestionEditorProps) {
   const styles = useStyledTheme(createQuestionEditorStyles);
@@ -62,7 +61,7 @@ function QuestionEditor({
     useQuestionEditor(options);
 
   return (
-    <EditorForm title={heading} buttonTitle={buttonTitle} onClose={onClose} {...form}>
+    <EditorForm title={heading} buttonTitle={buttonTitle} {...form}>
       {options.mode !== 'reply' && (
         <AppInput
           // The sheet keeps its place: its content makes room for the keyboard by itself.
@@ -72,6 +71,7 @@ function QuestionEditor({
           isRequired
           placeholder={titlePlaceholder}
           value={title}
+          editable={!form.isSubmitting}
           onChangeText={setTitle}
           style={styles.title}
         />
@@ -81,6 +81,7 @@ function QuestionEditor({
       <QuillEditor
         defaultValue={startBody}
         placeholder={bodyPlaceholder}
+        isLocked={form.isSubmitting}
         onStartTyping={handleTyping}
         onChangeDebounced={handleReport}
       />

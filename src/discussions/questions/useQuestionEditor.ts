@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { useAction } from '#/core/requests/useAction';
 import { hasSameContent } from '#/editor/clean-up/hasSameContent';
-import { useUnsentText } from '#/editor/unsentTexts';
+import { useUnsentText } from '#/editor/useUnsentText';
 import type { QuestionEditorProps } from './QuestionEditorSheet';
 
 type QuestionEditorOptions = Pick<
   QuestionEditorProps,
-  'purpose' | 'mode' | 'defaultTitle' | 'defaultBody' | 'requireDirty' | 'onSubmit'
+  'purpose' | 'mode' | 'defaultTitle' | 'defaultBody' | 'requireDirty' | 'onClose' | 'onSubmit'
 >;
 
 export function useQuestionEditor({
@@ -15,9 +14,10 @@ export function useQuestionEditor({
   defaultTitle = '',
   defaultBody = '',
   requireDirty = false,
+  onClose,
   onSubmit,
 }: QuestionEditorOptions) {
-  const unsent = useUnsentText(purpose);
+  const unsent = useUnsentText(purpose, onClose);
   /** Newer ones, fetched meanwhile, must not part what is saved from what is on screen. */
   const [saved] = useState({ title: defaultTitle, html: defaultBody });
   const [start] = useState({ ...saved, ...unsent.read() });
@@ -25,15 +25,6 @@ export function useQuestionEditor({
   const [body, setBody] = useState({ html: start.html, isEmpty: !start.html });
   /** The last change is not in `body` yet. */
   const [isTyping, setIsTyping] = useState(false);
-
-  const { run: submit, isRunning: isSubmitting } = useAction(async () => {
-    const question = { title: title.trim(), bodyHtml: body.html };
-    unsent.keep({ title, html: body.html });
-    if (!(await onSubmit(question))) return;
-    unsent.forget();
-    // The sheet can still be pressed while it goes, and would send the same text again.
-    setBody({ html: '', isEmpty: true });
-  });
 
   const isChanged = () =>
     title.trim() !== saved.title.trim() || !hasSameContent(body.html, saved.html);
@@ -54,9 +45,12 @@ export function useQuestionEditor({
       unsent.update({ title, html: isEmpty ? '' : html });
     },
     canSubmit,
-    isSubmitting,
+    isSubmitting: unsent.isOnItsWay,
+    onClose,
     onSubmit() {
-      if (canSubmit) submit();
+      if (!canSubmit) return;
+      const question = { title: title.trim(), bodyHtml: body.html };
+      unsent.send({ title, html: body.html }, () => onSubmit(question));
     },
   };
 }

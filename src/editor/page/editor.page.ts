@@ -94,6 +94,15 @@ quill.on('text-change', () => {
   post({ kind: 'change', content: { html: readHtml(), text: quill.getText() } });
 });
 
+// A phone's keyboard composes each word, which the editor learns of only once it is finished. Whoever
+// saves has written it before.
+quill.root.addEventListener('input', () => {
+  if (!quill.composition.isComposing) return;
+  const text = quill.root.textContent ?? '';
+  quill.root.classList.toggle('ql-blank', !text && quill.editor.isBlank());
+  post({ kind: 'change', content: { html: readHtml(), text } });
+});
+
 let lastFormats = '';
 quill.on('editor-change', () => {
   const range = quill.getSelection();
@@ -128,6 +137,8 @@ function obey(command: EditorCommand) {
     quill.history.clear();
     setDefault('direction', 'rtl');
     setDefault('align', 'right');
+  } else if (command.kind === 'lock') {
+    quill.enable(!command.isLocked);
   } else if (command.kind === 'format') {
     quill.format(command.name, command.value, 'user');
   } else {

@@ -11,6 +11,8 @@ export interface EditorContent {
 /** What the app tells the page. */
 export type EditorCommand =
   | { kind: 'start'; html: string; placeholder: string; colors: Record<string, string> }
+  /** Nothing can be written until it is unlocked. */
+  | { kind: 'lock'; isLocked: boolean }
   /** A tool was pressed. */
   | { kind: 'format'; name: FormatName; value: FormatValue }
   /** For a line that says nothing itself. */
