@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Order } from '#/core/records/Order';
 import { t } from '#/texts/t';
 import { DelayedSearchInput } from '#/widgets/DelayedSearchInput';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
 import { RowGap } from '#/widgets/RowGap';
@@ -56,9 +57,11 @@ function OrdersBody({ history }: { history: ReturnType<typeof useOrdersHistory> 
     list.current?.scrollToOffset({ offset: 0, animated: true });
   }, [history.wanted]);
 
-  if (history.isLoading) return <PageSpinner />;
-  // The snack has told why; the next page, search or order asks again.
-  if (!history.loaded) return null;
+  if (!history.loaded) {
+    const { failure, reload } = history;
+    if (!failure) return <PageSpinner />;
+    return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
+  }
   if (history.isAccountEmpty) return <OrdersEmptyState />;
   if (history.totalCount === 0) return <OrdersSearchEmptyState />;
   return (

@@ -35,6 +35,7 @@ export function useOrdersHistory() {
 
   return {
     ...list,
+    reload: () => list.mutate(undefined, { revalidate: true }),
     wanted,
     setPage: (chosen: number) => setWanted({ ...wanted, page: chosen }),
     /** The account has no orders at all, rather than none that was searched for. */

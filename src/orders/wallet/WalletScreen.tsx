@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { useWallet } from './useWallet';
@@ -18,7 +19,9 @@ export function WalletScreen() {
   return (
     <View style={styles.screen}>
       <ScreenHeader title={t('profile.myWallet')} onBackPress={wallet.goBack} />
-      {wallet.isLoading ? (
+      {wallet.failure ? (
+        <FailurePlaceholder failure={wallet.failure} onRetryPress={wallet.reload} />
+      ) : wallet.isLoading ? (
         <PageSpinner />
       ) : wallet.transactions.length === 0 ? (
         <WalletEmptyState balance={wallet.balance} onChargePress={wallet.openCharge} />

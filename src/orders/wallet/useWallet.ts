@@ -3,7 +3,6 @@ import { useProfile } from '#/account/useProfile';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { WalletTransaction } from '#/core/records/WalletTransaction';
-import { isAwaited } from '#/core/requests/isAwaited';
 import { useRequest } from '#/core/requests/useRequest';
 import { walletApi } from './walletApi';
 
@@ -15,9 +14,11 @@ export function useWallet() {
 
   return {
     balance: Number(profile.userInfo?.balance ?? 0),
-    transactions,
     // Nobody's credit reads 0 until it is known.
-    isLoading: isLoading || isAwaited(profile),
+    isLoading: isLoading || !profile.userInfo,
+    failure: profile.userInfo ? undefined : (profile.error ?? profile.data),
+    reload: () => profile.mutate(undefined, { revalidate: true }),
+    transactions,
     opened,
     openTransaction: setOpened,
     closeTransaction: () => setOpened(null),
