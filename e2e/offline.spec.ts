@@ -1,5 +1,6 @@
 import type { BrowserContext, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { pressTwice } from './pressTwice';
 
 const TITLE = 'یادگیری ماشین با پایتون؛ از داده خام تا مدل کارآمد';
 const FILM = 'files/lesson-720.mp4';
@@ -112,10 +113,7 @@ test('a transfer that breaks or is refused is told, leaves nothing behind and ca
 
 test('a double press on a download starts it, and does not cancel it', async ({ page }) => {
   await openCourse(page);
-  const { x = 0, y = 0 } = (await downloads(page).first().boundingBox()) ?? {};
-  await page.touchscreen.tap(x + 20, y + 20);
-  await page.waitForTimeout(100);
-  await page.touchscreen.tap(x + 20, y + 20);
+  await pressTwice(downloads(page).first());
   await expect(downloaded(page)).toHaveCount(1, { timeout: 15_000 });
 });
 
@@ -128,10 +126,7 @@ test('a double press deletes one lesson, not the next one that moves up', async 
   );
   const bins = page.getByTestId(/^deleteLessonBtn/);
   await expect(bins).toHaveCount(2);
-  const { x = 0, y = 0 } = (await bins.first().boundingBox()) ?? {};
-  await page.touchscreen.tap(x + 10, y + 10);
-  await page.waitForTimeout(150);
-  await page.touchscreen.tap(x + 10, y + 10);
+  await pressTwice(bins.first());
   await page.waitForTimeout(500);
   await expect(bins).toHaveCount(1);
 });

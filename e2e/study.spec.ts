@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { pressTwice } from './pressTwice';
 import { signIn } from './signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
@@ -113,6 +114,18 @@ test('an owner whom the platform no longer knows signs in from the course, and s
   await expect(page.getByLabel('کد تأیید را وارد کنید')).toBeFocused();
   await page.keyboard.type('12345');
   await expect(button(page, 'پاک‌سازی')).toBeVisible();
+});
+
+test('a double press leads to the next text, not past it', async ({ page }) => {
+  await page.goto('/courses/1014');
+  await button(page, '6. محتوای تکمیلی').tap({ timeout: 15_000 });
+  await button(page, 'خلاصه متنی آموزش').tap();
+  const next = page.getByRole('button', { name: 'درس بعد' }).last();
+  await expect(next).toBeVisible();
+  await page.waitForTimeout(600);
+  await pressTwice(next);
+  await page.waitForTimeout(1000);
+  await expect(page.getByText('واژه‌نامه', { exact: true })).toBeVisible();
 });
 
 test('the interview questions are read under tabs that follow', async ({ page }) => {

@@ -1,0 +1,16 @@
+import type { Locator } from '@playwright/test';
+
+/** A hasty double press: the second one meets whatever stands there by then. */
+export const pressTwice = (target: Locator) =>
+  target.evaluate(async (element) => {
+    const { left, top, width, height } = element.getBoundingClientRect();
+    const press = () =>
+      document
+        .elementFromPoint(left + width / 2, top + height / 2)
+        ?.closest('button')
+        ?.click();
+    press();
+    // In the page itself: a busy machine would make two slow presses of it.
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    press();
+  });
