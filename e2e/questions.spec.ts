@@ -66,8 +66,8 @@ test('an answer shows under its question, and others are liked', async ({ page }
   await expect(page.getByText('با همین دکمه.')).toBeVisible();
   await expect(button(page, 'بستن پاسخ‌ها')).toBeVisible();
 
-  await button(page, '12').click();
-  await expect(button(page, '13')).toBeVisible();
-  await button(page, '13').click();
-  await expect(button(page, '12')).toBeVisible();
+  await button(page, 'پسندیدن (۱۲)').click();
+  await expect(button(page, 'پس گرفتن پسند (۱۳)')).toBeVisible();
+  await button(page, 'پس گرفتن پسند (۱۳)').click();
+  await expect(button(page, 'پسندیدن (۱۲)')).toBeVisible();
 });

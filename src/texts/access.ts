@@ -99,6 +99,8 @@ export const access = {
     stats:
       'تا کنون {{students}} نفر از این آموزش استفاده کرده‌اند و {{questions}} پرسش و پاسخ ثبت شده است.',
     addQuestion: 'افزودن پرسش',
+    like: 'پسندیدن ({{n}})',
+    unlike: 'پس گرفتن پسند ({{n}})',
     sendQuestion: 'ارسال پرسش',
     sendReply: 'ارسال پاسخ',
     questionTitle: 'عنوان پرسش',

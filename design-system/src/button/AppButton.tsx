@@ -37,7 +37,7 @@ export interface AppButtonProps {
   leftComponent?: () => ReactNode;
   rightComponent?: () => ReactNode;
   onPress?: () => void;
-  /** What a screen reader says of a button without a title. */
+  /** What a screen reader says of a button whose title alone doesn't tell what it does. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   /** Keeps the button from dimming while it is pressed. */

@@ -5,7 +5,7 @@ import { useAction } from '#/core/requests/useAction';
 import { Icon } from '#/widgets/Icon';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import { useTheme } from '#/widgets/theme/useTheme';
-import { switchLike } from '../questions/likes';
+import { likeLabelOf, switchLike } from '../questions/likes';
 
 interface LikeCountProps {
   post: Question;
@@ -25,7 +25,7 @@ export function LikeCount({ post, productId, onLikeChanged, showsProgress }: Lik
     <View style={styles.row}>
       <TouchableOpacity
         role="button"
-        aria-pressed={!!post.isLikedByCurrentUser}
+        aria-label={likeLabelOf(post)}
         hitSlop={12}
         disabled={isRunning}
         onPress={run}

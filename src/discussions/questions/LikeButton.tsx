@@ -1,6 +1,7 @@
 import { AppButton } from 'design-system';
 import type { Question } from '#/core/records/Question';
 import { useAction } from '#/core/requests/useAction';
+import { likeLabelOf } from './likes';
 
 interface LikeButtonProps {
   post: Question;
@@ -15,6 +16,7 @@ export function LikeButton({ post, onLikePress }: LikeButtonProps) {
     <AppButton
       appearance="text"
       title={String(post.likes_count ?? 0)}
+      accessibilityLabel={likeLabelOf(post)}
       iconRight={isLiked ? 'Thumblike5Fill' : 'Thumblike4'}
       variant={isLiked ? 'success' : 'neutral'}
       inProgress={isRunning}
