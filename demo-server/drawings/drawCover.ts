@@ -5,8 +5,8 @@ import { takePen } from './pen';
 import { writeColumn } from './writeColumn';
 
 export async function drawCover({ id, categories, shortTitle, icon }: CourseSketch) {
-  // Cards lay a bookmark on the top right corner, and some cut 50 off each side.
-  const column = { x: 570, y: 238, width: 256, size: 50 };
+  // Cards lay a bookmark on the top right corner, and some cut 80 off each side.
+  const column = { x: 546, y: 238, width: 232, size: 48 };
   return drawPoster({
     id,
     width: 640,

@@ -17,7 +17,7 @@ interface Poster {
 /** A sign on a star at the left, before a wall of tiles, and words at the right. */
 export function drawPoster({ id, width, height, palette, sign, words }: Poster): string {
   const [bright, deep] = palette;
-  const x = Math.round(height * 0.5);
+  const x = Math.round(height * 0.54);
   const y = height / 2;
   const radius = Math.round(height * 0.35);
   const ground = `<path d="M0 0h${width}v${height}H0z"`;
