@@ -16,11 +16,15 @@ const registrations = async (server: DemoServer) =>
   (await server.requests()).filter(({ path }) => path === REGISTER).length;
 
 /** A link of the platform leads from Home to the course. */
-async function followLink(page: Page, server: DemoServer) {
+async function followBanner(page: Page, server: DemoServer) {
   const url = 'app:{"screenKey":"FreeCourse","params":{"slug":"where-to-start-programming"}}';
   await server.reply({ path: 'v1/banner', body: { data: [{ file: '/files/banners/4', url }] } });
   await page.goto('/');
   await page.locator('img[src="/files/banners/4"]').click();
+}
+
+async function followLink(page: Page, server: DemoServer) {
+  await followBanner(page, server);
   await expect(tab(page, 'محتوای آموزش')).toBeVisible();
 }
 
@@ -115,4 +119,27 @@ test('the tabs lead to their blocks and follow the reading, for guests, too', as
   await expect.poll(() => time(page)).toBeGreaterThan(0.3);
   expect(await registrations(server)).toBe(0);
   await expect(button(page, 'کدها و پروژه‌ها')).toBeDisabled();
+});
+
+test('a course that is refused says why, comes when asked again, and leads back', async ({
+  page,
+  server,
+}) => {
+  const refusal = { status: false, message: 'این آموزش پیدا نشد.' };
+  const path = 'v1/product/where-to-start-programming/show';
+  await server.reply({ path, body: refusal, times: 1 });
+  await followBanner(page, server);
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await expect(button(page, 'بازگشت')).toBeVisible();
+  await page.getByText('تلاش دوباره').tap();
+  await expect(tab(page, 'محتوای آموزش')).toBeVisible();
+});
+
+test('the web address of a free course leads to its own page, with Home beneath', async ({
+  page,
+}) => {
+  await page.goto('/courses/1058');
+  await expect(tab(page, 'محتوای آموزش')).toBeVisible();
+  await button(page, 'بازگشت').tap();
+  await expect(tab(page, 'خانه')).toBeVisible();
 });

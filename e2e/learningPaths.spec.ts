@@ -42,3 +42,17 @@ test('a chosen chip stays chosen where the program ends before its category is a
   await page.waitForTimeout(1200);
   await expect(chip).toHaveAttribute('aria-selected', 'true');
 });
+
+for (const [call, link, title] of [
+  ['v1/landings/python-programming', '/how-to-learn/python-programming', 'مسیر یادگیری پایتون'],
+  ['v1/programs/computer-engineering', '/program/computer-engineering', 'مهندسی کامپیوتر'],
+] as const) {
+  test(`${link} says why it is refused, and comes when asked again`, async ({ page, server }) => {
+    const refusal = { status: false, message: 'این صفحه پیدا نشد.' };
+    await server.reply({ path: call, body: refusal, times: 1 });
+    await page.goto(link);
+    await expect(page.getByText(refusal.message)).toBeVisible();
+    await page.getByText('تلاش دوباره').tap();
+    await expect(page.getByText(title, { exact: true }).first()).toBeVisible();
+  });
+}

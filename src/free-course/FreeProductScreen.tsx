@@ -7,6 +7,8 @@ import { isAudioType } from '#/core/product/productTraits';
 import { Player } from '#/player/Player';
 import { PlayerContext } from '#/player/PlayerContext';
 import { type PlainTextKey, t } from '#/texts/t';
+import { AppHeader } from '#/widgets/AppHeader';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { stickyScrollView, stickyStyle } from '#/widgets/tab-view/stickySection';
 import { TabBar } from '#/widgets/tab-view/TabBar';
@@ -39,7 +41,18 @@ function FreeProduct({ slug }: { slug: string }) {
   const styles = useStyledTheme(createFreeProductScreenStyles);
   const { product, user = {}, lesson, tabs, ...page } = useFreeProduct(slug);
 
-  if (!product) return <PageSpinner />;
+  if (!product) {
+    return (
+      <View style={styles.screen}>
+        <AppHeader back />
+        {page.failure ? (
+          <FailurePlaceholder failure={page.failure} onRetryPress={page.reload} />
+        ) : (
+          <PageSpinner />
+        )}
+      </View>
+    );
+  }
   const instructor = product.instructors?.[0];
   return (
     <FreeCourseContext value={{ videoPlayed: page.videoPlayed, askToWatch: page.askToWatch }}>

@@ -1,5 +1,8 @@
 import type { RouteTable } from '#/core/navigation/RouteTable';
 
 export const freeCourseRoutes: RouteTable<'FreeCourse'> = {
-  FreeCourse: { load: async () => (await import('./FreeProductScreen')).FreeProductScreen },
+  FreeCourse: {
+    load: async () => (await import('./FreeProductScreen')).FreeProductScreen,
+    needs: ['slug'],
+  },
 };

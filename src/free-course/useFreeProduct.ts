@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
+import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useAction } from '#/core/requests/useAction';
 import { useRequest } from '#/core/requests/useRequest';
 import { isSameVideo } from '#/player/isSameVideo';
@@ -13,7 +14,8 @@ import { getPlayerUrl } from './video/getPlayerUrl';
 
 export function useFreeProduct(slug: string) {
   const { isLoggedIn } = useAuth();
-  const { data: reply, mutate } = useRequest(courseApi.product(slug));
+  const { data, error, mutate } = useRequest(courseApi.product(slug));
+  const reply = useAcceptedReply(data);
   const { product, user, lessons: [lesson] = [] } = reply ?? {};
   const { has_pdf, has_file, has_reference } = product?.course_content ?? {};
   const hasFiles = Boolean(has_pdf || has_file || has_reference);
@@ -55,6 +57,9 @@ export function useFreeProduct(slug: string) {
 
   return {
     product,
+    /** Why there is no course: the call's error, or a reply that refused or brought none. */
+    failure: error ?? data,
+    reload: () => mutate(undefined, { revalidate: true }),
     user,
     lesson,
     hasFiles,

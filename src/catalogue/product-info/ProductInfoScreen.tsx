@@ -29,7 +29,14 @@ function ProductPage({ productId }: { productId: number | string }) {
   const page = useProductInfo(productId);
   const { course, failure, url, subtitle, playerRef, isFullScreen, panel } = page;
 
-  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={page.reload} />;
+  if (failure) {
+    return (
+      <View style={styles.page}>
+        <FailurePlaceholder failure={failure} onRetryPress={page.reload} />
+        <FixedHeader goBack={page.goBack} />
+      </View>
+    );
+  }
   if (!course) return <ProductInfoScreenLoader />;
 
   const { product } = course;

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { isFreeVideo } from '#/core/product/productTraits';
 import { type Course, courseOfReply } from '#/core/records/Course';
 import type { PreviewStep } from '#/core/records/PreviewCollection';
 import { useRequest } from '#/core/requests/useRequest';
@@ -38,9 +39,13 @@ export function useProductInfo(productId: number | string) {
   const { isSubscriptionActive } = useAuth();
   const isOpen = course && canStudy({ ...course.product, ...course.user }, isSubscriptionActive);
   const openId = isOpen ? course.product.id : 0;
+  const isVideo = Boolean(course && isFreeVideo(course));
   useEffect(() => {
-    if (isFocused && openId) navigation.replace('ProductAccess', { productId: openId });
-  }, [isFocused, openId]);
+    if (!isFocused) return;
+    // Under the key that this page asked with, its course is there already.
+    if (isVideo) navigation.replace('FreeCourse', { slug: String(productId) });
+    else if (openId) navigation.replace('ProductAccess', { productId: openId });
+  }, [isFocused, isVideo, openId]);
 
   function goBack() {
     if (video.panel.isOpen) video.closePanel();

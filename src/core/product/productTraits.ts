@@ -5,6 +5,10 @@ const AUDIO_TYPES = ['blind', 'podcast', 'audiobook'];
 
 export const isAudioType = (type: string | null | undefined) => AUDIO_TYPES.includes(type ?? '');
 
+/** A free course of one video has a page of its own, which plays it at once. */
+export const isFreeVideo = ({ product, lessons = [] }: Pick<Course, 'product' | 'lessons'>) =>
+  product.attribute_type === 'video' && !product.price && lessons.length > 0;
+
 export function hasDownloadFiles(
   product: Pick<Product, 'course_content' | 'download_links'> | null | undefined,
 ): boolean {

@@ -1,4 +1,4 @@
-import { AppImage, Spinner } from 'design-system';
+import { AppImage } from 'design-system';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ProductHorizontalItemLoader } from '#/catalogue/cards/ProductHorizontalItemLoader';
@@ -6,11 +6,10 @@ import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { getLandingImageUrl } from '#/core/product/getLandingImageUrl';
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
 import { DropDownBox } from '#/widgets/DropDownBox';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { NativeAppText } from '#/widgets/NativeAppText';
-import { PagePlaceholder } from '#/widgets/PagePlaceholder';
-import { ConnectionErrorPicture } from '#/widgets/pictures/ConnectionErrorPicture';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
 import { ExpandableText } from './ExpandableText';
@@ -20,11 +19,10 @@ import { LandingItem } from './LandingItem';
 import { isMiddleLanding, useHowToLearn } from './useHowToLearn';
 
 /** A learning path: what it is about, its courses in order, and the paths beside it. */
-export function HowToLearnScreen({ route }: ScreenProps<'HowToLearn'>) {
-  const slug = route.params?.slug ?? '';
+export const HowToLearnScreen = ({ route: { params } }: ScreenProps<'HowToLearn'>) => (
   // Another path on the open page starts at its top, folded.
-  return <LearningPath key={slug} slug={slug} />;
-}
+  <LearningPath key={params.slug} slug={params.slug} />
+);
 
 function LearningPath({ slug }: { slug: string }) {
   const styles = useStyledTheme(createHowToLearnScreenStyles);
@@ -33,25 +31,9 @@ function LearningPath({ slug }: { slug: string }) {
   const coursesTop = useRef(420);
   const { landing, related } = page;
 
-  if (page.isLoading) {
-    return (
-      <View style={styles.waiting}>
-        <Spinner size={30} color={styles.spinner.color} />
-      </View>
-    );
-  }
   if (!landing) {
-    return (
-      <PagePlaceholder image={<ConnectionErrorPicture />} title={t('errors.errPageTitle')}>
-        <AppButton
-          title={t('common.retry')}
-          iconRight="arrow-rotate-left"
-          variant="text"
-          onPress={page.retry}
-          style={styles.retry}
-        />
-      </PagePlaceholder>
-    );
+    if (!page.failure) return <PageSpinner />;
+    return <FailurePlaceholder failure={page.failure} onRetryPress={page.reload} />;
   }
 
   const isMiddle = isMiddleLanding(landing);
@@ -113,11 +95,8 @@ function LearningPath({ slug }: { slug: string }) {
   );
 }
 
-const createHowToLearnScreenStyles = ({ color, palette, spacing }: AppTheme) =>
+const createHowToLearnScreenStyles = ({ color, spacing }: AppTheme) =>
   StyleSheet.create({
-    waiting: { flex: 1, justifyContent: 'center', backgroundColor: color.background },
-    spinner: { color: palette.primary06 },
-    retry: { alignSelf: 'center', marginTop: spacing.sizeSpacing4 },
     page: { flex: 1, backgroundColor: color.background },
     head: { gap: spacing.sizeSpacing4, padding: spacing.sizeSpacing4 },
     related: {

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
 import { howToLearnApi, type Landing } from './howToLearnApi';
@@ -10,28 +11,20 @@ export const isMiddleLanding = ({ type, count_product }: Landing) =>
 
 export function useHowToLearn(slug: string) {
   const navigation = useAppNavigation();
-  const answer = useRequestImmutable(slug ? howToLearnApi.singleHowToLearn(slug) : null);
-  const related = useRequestImmutable(slug ? howToLearnApi.singleHowToLearnRelated(slug) : null);
-  useFailureMessage(answer);
-  useFailureMessage(related);
-
-  const landing = answer.data?.status ? answer.data.data : undefined;
+  const { data, error, mutate } = useRequestImmutable(howToLearnApi.singleHowToLearn(slug));
+  const related = useRequestImmutable(howToLearnApi.singleHowToLearnRelated(slug));
+  const landing = useAcceptedReply(data)?.data;
+  // Without its path the page itself says that something failed.
+  useFailureMessage(landing ? related : {});
   useEffect(() => {
     navigation.setOptions({ headerTitle: landing?.title ?? '' });
   }, [landing?.title]);
 
-  // Who presses "retry" waits for that try alone, not for those that the cache makes by itself.
-  const [isRetrying, setIsRetrying] = useState(false);
-  const retry = async () => {
-    setIsRetrying(true);
-    await answer.mutate().catch(() => {});
-    setIsRetrying(false);
-  };
-
   return {
     landing,
-    isLoading: isRetrying || (!answer.data && !answer.error),
-    retry,
+    /** Why there is no path: the call's error, or a reply that refused or brought none. */
+    failure: error ?? data,
+    reload: () => mutate(undefined, { revalidate: true }),
     related: (related.data?.status && related.data.data) || [],
     isRelatedLoading: !related.data && !related.error,
     openRelated: (relatedSlug: string) => navigation.push('HowToLearn', { slug: relatedSlug }),

@@ -1,36 +1,37 @@
-import { AppText, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { useFailureMessage } from '#/core/requests/useFailureMessage';
+import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
 import { t } from '#/texts/t';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import { ProgramCategories } from './ProgramCategories';
 import { programApi } from './programApi';
 
-/** All courses for a university major. */
-export function ProgramScreen({ route }: ScreenProps<'Program'>) {
-  const slug = route.params?.slug ?? '';
-  const styles = useStyledTheme(createProgramScreenStyles);
-  const { color } = useTheme();
-  const navigation = useAppNavigation();
-  const answer = useRequestImmutable(slug ? programApi.getProgram(slug) : null);
-  useFailureMessage(answer, slug);
+/** All courses for a university major. Another major on the open page starts at its top. */
+export const ProgramScreen = ({ route: { params } }: ScreenProps<'Program'>) => (
+  <StudyProgram key={params.slug} slug={params.slug} />
+);
 
-  const program = answer.data?.status ? answer.data.data : undefined;
+function StudyProgram({ slug }: { slug: string }) {
+  const styles = useStyledTheme(createProgramScreenStyles);
+  const navigation = useAppNavigation();
+  const { data, error, mutate } = useRequestImmutable(programApi.getProgram(slug));
+  const program = useAcceptedReply(data)?.data;
   useEffect(() => {
     navigation.setOptions({ headerTitle: program?.name ?? '' });
   }, [program?.name]);
 
-  if (slug && !answer.data && !answer.error) {
-    return (
-      <View style={styles.middle}>
-        <Spinner size={32} color={color.icon.brand} />
-      </View>
-    );
+  if (!program) {
+    const failure = error ?? data;
+    if (!failure) return <PageSpinner />;
+    const reload = () => mutate(undefined, { revalidate: true });
+    return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
   }
-  if (!program?.categories?.length) {
+  if (!program.categories?.length) {
     return (
       <View style={styles.middle}>
         <AppText textAlign="center" color="secondary">
@@ -39,7 +40,7 @@ export function ProgramScreen({ route }: ScreenProps<'Program'>) {
       </View>
     );
   }
-  return <ProgramCategories key={slug} categories={program.categories} />;
+  return <ProgramCategories categories={program.categories} />;
 }
 
 const createProgramScreenStyles = ({ color }: Theme) =>
