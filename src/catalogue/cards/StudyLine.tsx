@@ -3,15 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { ProgressRing } from '#/widgets/ProgressRing';
+import { getProgress } from './courseFacts';
 
 /** How far the user is in a course that they may study. */
-export function StudyLine({
-  course: { watchTime_Percent: progress = 0 },
-}: {
-  course: ProductCard;
-}) {
+export function StudyLine({ course }: { course: ProductCard }) {
   const styles = useStyledTheme(createStudyLineStyles);
-  if (progress <= 0) {
+  const progress = getProgress(course);
+  if (progress === 0) {
     return (
       <View style={styles.line}>
         <AppText variant="Button_sm" color="brand">
