@@ -1,4 +1,5 @@
-import type { BrowserContext, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { cutConnection } from './cutConnection';
 import { expect, test } from './fixtures';
 import { pressTwice } from './pressTwice';
 
@@ -22,21 +23,6 @@ async function openCourse(page: Page) {
   });
   await page.goto('/courses/1014');
   await expect(downloads(page)).toHaveCount(4, { timeout: 15_000 });
-}
-
-/** The app itself is on the device; everything of the platform is out of reach. */
-async function cutConnection(context: BrowserContext) {
-  await context.setOffline(true);
-  await context.route('**/*', async (route) => {
-    const address = route.request().url();
-    if (/\/(api|files)\//.test(address)) return route.abort('internetdisconnected');
-    const reply = await fetch(address);
-    await route.fulfill({
-      status: reply.status,
-      contentType: reply.headers.get('content-type') ?? undefined,
-      body: Buffer.from(await reply.arrayBuffer()),
-    });
-  });
 }
 
 test('what was downloaded plays after a restart without a connection, and gives its space back', async ({

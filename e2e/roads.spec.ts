@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { cutConnection } from './cutConnection';
 import { expect as patientExpect, test } from './fixtures';
 import { signIn } from './signIn';
 
@@ -8,6 +9,8 @@ const expect = patientExpect.configure({ timeout: 30_000 });
 
 /** Whoever is new: nothing is bought, written or watched yet. */
 const NEWCOMER = '09120000001';
+
+const COURSE = 'یادگیری ماشین با پایتون؛ از داده خام تا مدل کارآمد';
 
 const button = (page: Page, name: string | RegExp) =>
   page
@@ -123,4 +126,72 @@ test('from a lesson to the certificate, with a connection that is lost while som
   await page.getByRole('checkbox', { name: 'اطلاعات بالا را تأیید می‌کنم.' }).tap();
   await button(page, 'تأیید و صدور گواهینامه').tap();
   await expect(tab(page, 'گواهینامه فارسی')).toBeVisible();
+
+  await button(page, 'گواهینامه پایان دوره').tap();
+  await button(page, 'گواهینامه').tap();
+  await button(page, 'مشاهده گواهینامه').tap();
+  const certificate = page.getByRole('link', { name: 'اکسل کاربردی برای محیط کار' });
+  await expect(certificate.filter({ visible: true })).toContainText('مشاهده گواهینامه');
+});
+
+test('from a subscription bought signed out to a course that it opens, by way of a closed bank page', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  await text(page, 'اینجا کلیک کنید').tap();
+  await button(page, 'یک‌ساله').tap();
+  await button(page, 'فعال‌سازی اشتراک یک‌ساله').tap();
+  await signInAs(page, NEWCOMER);
+
+  // A slow reply, and then the wrong card at hand.
+  await server.reply({ path: 'v1/subscription/purchase', delay: 1000, times: 1 });
+  await button(page, 'تأیید و پرداخت').tap();
+  const bank = await page.waitForEvent('popup');
+  await expect(text(bank, '۱٬۹۴۴٬۰۰۰ تومان')).toBeVisible();
+  await bank.close();
+  await button(page, 'فعال‌سازی اشتراک یک‌ساله').tap();
+  const opened = page.waitForEvent('popup');
+  await button(page, 'تأیید و پرداخت').tap();
+  const app = await opened;
+  await button(app, 'پرداخت').tap();
+  await expect(text(app, 'اشتراک یک‌ساله سوروندا برای شما فعال شد')).toBeVisible();
+
+  await button(app, 'جستجو و شروع یادگیری').tap();
+  await expect(text(app, 'محبوب‌ترین آموزش‌ها')).toBeVisible();
+  await expect(text(app, 'اینجا کلیک کنید')).toBeHidden();
+  await app.getByRole('link', { name: 'انگلیسی از پایه' }).tap();
+  await button(app, 'پخش').tap();
+  await expectPlaying(app);
+  await button(app, 'آموزش زبان انگلیسی از پایه؛ سطح A1 و A2').tap();
+  await expect(button(app, /^انگلیسی از پایه.*ادامه یادگیری/)).toBeVisible();
+});
+
+test('from a download through a flight to a deleted file, with a network that goes too early', async ({
+  page,
+  context,
+  server,
+}) => {
+  await signIn(page);
+  await page.goto('/');
+  await tab(page, 'آموزش‌های من').tap();
+  await page.getByRole('link', { name: /^یادگیری ماشین/ }).tap();
+  await button(page, 'دانلود').first().tap();
+  await expect(button(page, 'درس دانلودشده')).toBeVisible();
+  await server.reply({ path: 'files/lesson-720.mp4', breakOff: true });
+  await button(page, 'دانلود').first().tap();
+  await expect(text(page, /درس «پاک‌سازی» دانلود نشد/)).toBeVisible();
+  await cutConnection(context);
+
+  await button(page, COURSE).tap();
+  await tab(page, 'دانلودهای من').tap();
+  await expect(text(page, /1 ویدیو/)).toBeVisible();
+  await text(page, COURSE).tap();
+  await button(page, /^شناخت داده/).tap();
+  await button(page, 'پخش').tap();
+  await expectPlaying(page);
+
+  await button(page, COURSE).tap();
+  await button(page, 'حذف از دانلودها').tap();
+  await expect(text(page, 'هنوز آموزشی دانلود نکرده‌اید.')).toBeVisible();
 });
