@@ -5,10 +5,12 @@ import {
 import { useFocusEffect } from '@react-navigation/native';
 import { AppText, Icon, type IconName, type Theme, useStyledTheme } from 'design-system';
 import { liftSnacks } from 'design-system/foundation';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useCart } from '#/cart/CartContext';
 import { useAuth } from '#/core/auth/useAuth';
 import type { TabParams } from '#/core/navigation/routeParams';
+import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { type PlainTextKey, t } from '#/texts/t';
 import { frameScreen } from './frameScreen';
@@ -36,16 +38,18 @@ const TabButton = ({ android_ripple, href, ref, ...props }: BottomTabBarButtonPr
   <Pressable {...props} />
 );
 
-export function BottomNavigation() {
+export function BottomNavigation({ route }: ScreenProps<'MainStack'>) {
   const { isLoggedIn } = useAuth();
   const navigation = useAppNavigation();
+  // Opened over a page for one tab, as a course opens the cart, that tab leads back to the page.
+  const [firstTab] = useState(() => (navigation.canGoBack() && route.params?.screen) || 'Home');
   const styles = useStyledTheme(createBottomNavStyles);
   // Whoever puts a course into the cart may open the cart at once.
   useFocusEffect(() => liftSnacks(styles.bar.height));
 
   return (
     <Tab.Navigator
-      initialRouteName="Home"
+      initialRouteName={firstTab}
       backBehavior="initialRoute"
       screenLayout={frameScreen}
       screenOptions={{
