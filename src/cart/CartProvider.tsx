@@ -9,6 +9,7 @@ import { isCanceled } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { parseErrorMessage, showErrorMessage, showInfoMessage } from '#/core/messages';
 import { notePage } from '#/core/navigation/notePage';
+import { noteOwnCourseChange } from '#/core/product/ownCourseChanges';
 import type { CartProduct } from '#/core/records/CartProduct';
 import { useRequest } from '#/core/requests/useRequest';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
@@ -142,7 +143,7 @@ export function CartProvider({ children }: PropsWithChildren) {
     addItem,
     removeItem,
     preRegister: (id) => carryOut(orderApi.preRegister(id)),
-    registerFree: (id) => carryOut(orderApi.registerFree(id)),
+    registerFree: (id) => carryOut(orderApi.registerFree(id), () => noteOwnCourseChange(id)),
     mutateCheckout,
     setIsPlaying,
     reload,

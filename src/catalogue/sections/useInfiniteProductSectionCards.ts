@@ -1,8 +1,10 @@
-import { useEffect } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect } from 'react';
 import useSWRInfinite from 'swr/infinite';
 import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { HttpError } from '#/core/http/HttpError';
+import { hasChangedSince } from '#/core/product/ownCourseChanges';
 import type { HomeCardKey } from '#/core/records/HomeCardKey';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
@@ -35,18 +37,27 @@ export const freeProductFilter: CardFilter = (card) => isNoPackage(card) && card
 const isLastPage = ({ status, data }: Page) =>
   !status || (data?.products?.length ?? 0) < PRODUCT_COUNT;
 
-const fetchPage = ([, cardKey, category, page, user]: PageKey) =>
-  homeApi
+/** When the pages that are there were asked for, by their keys. */
+const askedAt = new Map<string, number>();
+
+const fetchPage = async (key: PageKey) => {
+  const [, cardKey, category, page, user] = key;
+  const time = Date.now();
+  const reply = await homeApi
     .getCards(
       cardKey,
       { count: PRODUCT_COUNT, page, category_id: category === 'all' ? undefined : category },
       user,
     )
     .requestCache.fetcher();
+  askedAt.set(String(key), time);
+  return reply;
+};
 
 /**
  * The cards of one of the platform's lists, page by page. Pages stay for the run of the app: a section
- * or a tab that comes back shows them at once, as many as it had.
+ * or a tab that comes back shows them at once, as many as it had. They are asked for again only when the
+ * user has bought or studied one of their courses.
  */
 export function useInfiniteProductSectionCards(
   cardKey: HomeCardKey,
@@ -60,7 +71,7 @@ export function useInfiniteProductSectionCards(
     enabled && !(previous && isLastPage(previous))
       ? ['home-section-cards', cardKey, category_id ?? 'all', index + 1, userId ?? 'guest']
       : null;
-  const { data, error, size, setSize, isValidating } = useSWRInfinite<Page, HttpError>(
+  const { data, error, size, setSize, isValidating, mutate } = useSWRInfinite<Page, HttpError>(
     getKey,
     fetchPage,
     {
@@ -78,10 +89,17 @@ export function useInfiniteProductSectionCards(
   const hasMore = enabled && !isRefused && !(last && isLastPage(last));
   const isWaiting = hasMore && pages.length < size;
 
-  const fetchWhenMissing = useLatestCallback(() => {
-    if (isWaiting && !isValidating) setSize(size);
+  const isOutdated = (page: Page, index: number) => {
+    const time = askedAt.get(String(getKey(index, null))) ?? 0;
+    return page.data?.products?.some(({ id }) => hasChangedSince(id, time));
+  };
+  const navigation = use(NavigationContext);
+  const fetchWhenDue = useLatestCallback(() => {
+    if (isValidating) return;
+    if (isWaiting) setSize(size);
+    else if ((navigation?.isFocused() ?? true) && pages.some(isOutdated)) mutate();
   });
-  useEffect(() => registerRequest(fetchWhenMissing), [fetchWhenMissing]);
+  useEffect(() => registerRequest(fetchWhenDue), [fetchWhenDue]);
 
   const products = joinProducts(pages, filter);
   const onLoadMore = () => {

@@ -1,4 +1,5 @@
 import { IS_IN_APP_STORE, IS_MYKET } from '#/core/http/editions';
+import { noteOwnCourseChange } from '#/core/product/ownCourseChanges';
 import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
 import { PaymentMethod } from '#/core/records/PaymentMethod';
 import { useAction } from '#/core/requests/useAction';
@@ -40,6 +41,8 @@ export function usePaymentLogic() {
       if (gap) billing.ask(gap);
       else if (IS_IN_APP_STORE) await store.startPayment(user);
       else await payAtGateway(paymentOf(detail));
+      // Whoever closes the bank's page after paying comes back without a word from it.
+      for (const { id } of detail.products ?? []) noteOwnCourseChange(id);
     },
     {
       report: (detail) => ({

@@ -17,7 +17,7 @@ export function usePaymentResult({ id, status, type, ...rest }: AnyParams['Payme
   const { order } = state;
   const verdict = getPaymentVerdict(isSaidPaid, order);
 
-  useNotePayment(verdict);
+  useNotePayment(verdict, order);
 
   const { repay, repayingId } = useRepayment();
   // A link may hold anything in the number's place.

@@ -1,5 +1,6 @@
 import { use, useEffect, useRef } from 'react';
 import { courseApi } from '#/core/api/courseApi';
+import { noteOwnCourseChange } from '#/core/product/ownCourseChanges';
 import type { LessonStep } from '#/core/records/CourseStep';
 import { LessonProgressContext } from '../progress/LessonProgress';
 
@@ -39,6 +40,7 @@ export function useWatchTime(
     report.current = { lessonId: lesson.id, cancel: request.cancel };
     try {
       await request.fetchInBackground();
+      noteOwnCourseChange(productId);
       if (duration > 0) onWatch(lesson.id, toPercent(time, duration));
     } catch {
       // The next report makes up for it.
