@@ -10,6 +10,7 @@ const expect = patientExpect.configure({ timeout: 30_000 });
 /** Whoever is new: nothing is bought, written or watched yet. */
 const NEWCOMER = '09120000001';
 
+const EXCEL = 'اکسل کاربردی برای محیط کار';
 const COURSE = 'یادگیری ماشین با پایتون؛ از داده خام تا مدل کارآمد';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -42,12 +43,14 @@ test('from a banner to the first lesson, with a change of mind at the bank', asy
   await expect(tab(page, 'سبد خرید')).toContainText('1');
 
   await page.getByRole('search').tap();
-  await page.getByRole('searchbox').fill('حسابداری');
+  await page.getByRole('searchbox').fill('اکسل');
   await page.getByRole('searchbox').press('Enter');
-  await page.getByRole('link', { name: 'حسابداری مقدماتی؛ ورود به بازار کار' }).tap();
+  await page.getByRole('link', { name: EXCEL }).tap();
   await button(page, 'افزودن به سبد خرید').tap();
   await button(page, 'پرداخت و شروع').tap();
-  await expect(text(page, '2,820,000')).toBeVisible();
+  await expect(text(page, '2,270,000')).toBeVisible();
+  await page.goBack();
+  await button(page, 'پرداخت و شروع').tap();
 
   await button(page, 'ورود یا ثبت‌نام').tap();
   await signInAs(page, NEWCOMER);
@@ -60,7 +63,7 @@ test('from a banner to the first lesson, with a change of mind at the bank', asy
   const openedAgain = bank.waitForEvent('popup');
   await button(bank, 'پرداخت مجدد').tap();
   const app = await openedAgain;
-  await expect(text(app, '۲٬۸۲۰٬۰۰۰ تومان')).toBeVisible();
+  await expect(text(app, '۲٬۲۷۰٬۰۰۰ تومان')).toBeVisible();
   await button(app, 'پرداخت').tap();
 
   await expect(text(app, 'پرداخت شما با موفقیت انجام شد.')).toBeVisible();
@@ -72,7 +75,12 @@ test('from a banner to the first lesson, with a change of mind at the bank', asy
   await button(app, /^جزئیات سفارش/).tap();
   await expect(tab(app, 'سبد خرید')).not.toContainText(/\d/);
   await tab(app, 'آموزش‌های من').tap();
-  await expect(text(app, 'حسابداری مقدماتی؛ ورود به بازار کار')).toBeVisible();
+  await expect(text(app, EXCEL)).toBeVisible();
+
+  // The app that was left for the bank has to find out by itself.
+  await tab(page, 'خانه').tap();
+  const card = page.getByRole('link', { name: 'اکسل کاربردی', exact: true });
+  await expect(card.filter({ visible: true })).toContainText('شروع یادگیری');
 });
 
 test('from a lesson to the certificate, with a connection that is lost while something is sent', async ({
@@ -94,7 +102,7 @@ test('from a lesson to the certificate, with a connection that is lost while som
   await signIn(page);
   await page.goto('/');
   await tab(page, 'آموزش‌های من').tap();
-  await page.getByRole('link', { name: 'اکسل کاربردی برای محیط کار' }).tap();
+  await page.getByRole('link', { name: EXCEL }).tap();
   await button(page, 'پخش').tap();
   await expectPlaying(page);
   await tab(page, 'یادداشت‌های من').tap();
@@ -130,7 +138,7 @@ test('from a lesson to the certificate, with a connection that is lost while som
   await button(page, 'گواهینامه پایان دوره').tap();
   await button(page, 'گواهینامه').tap();
   await button(page, 'مشاهده گواهینامه').tap();
-  const certificate = page.getByRole('link', { name: 'اکسل کاربردی برای محیط کار' });
+  const certificate = page.getByRole('link', { name: EXCEL });
   await expect(certificate.filter({ visible: true })).toContainText('مشاهده گواهینامه');
 });
 
