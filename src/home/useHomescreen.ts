@@ -38,7 +38,10 @@ function useLatestCourse(isLoggedIn: boolean, userId: number | null) {
   useEffect(readLastViewedId, [userId]);
 
   const id = isLoggedIn && lastViewedId;
-  const { data, isLoading } = useRequestImmutable(id ? courseApi.product(id) : null);
+  const { data, isLoading } = useRequestImmutable(id ? courseApi.product(id) : null, {
+    // The course's page fetched it before the lesson was watched.
+    revalidateIfStale: true,
+  });
   return {
     isLastViewedProductIdAvailable: Boolean(id),
     myLatestCourseLoading: isLoading,
