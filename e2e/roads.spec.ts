@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import { cutConnection } from './cutConnection';
-import { expect as patientExpect, test } from './fixtures';
+import { expect as plainExpect, test } from './fixtures';
 import { signIn } from './signIn';
 
 // Long ways, on machines that may be busy: what counts is that each step comes.
 test.describe.configure({ timeout: 180_000 });
-const expect = patientExpect.configure({ timeout: 30_000 });
+const expect = plainExpect.configure({ timeout: 30_000 });
 
 /** Whoever is new: nothing is bought, written or watched yet. */
 const NEWCOMER = '09120000001';
