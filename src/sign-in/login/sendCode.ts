@@ -5,7 +5,8 @@ import { authApi, type SentCode } from '../api/authApi';
 /** Has a one-time code sent, unless an earlier one still holds: the user may go on with that. */
 export async function sendCode(mobile: string, captchaToken: string): Promise<SentCode> {
   try {
-    return accepted(await authApi.otpLogin(mobile, captchaToken).fetch()).data ?? {};
+    const { data } = accepted(await authApi.otpLogin(mobile, captchaToken).fetch());
+    return { mobile, ...data };
   } catch (error) {
     const remain_time = secondsOfEarlierCode(error);
     if (!remain_time) throw error;
