@@ -10,6 +10,12 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const phoneField = (page: Page) => page.getByLabel('شماره موبایل');
 const codeField = (page: Page) => page.getByLabel('کد تأیید را وارد کنید');
 
+const receiveSms = (page: Page, code: string) =>
+  page.evaluate(
+    (detail) => dispatchEvent(new CustomEvent('sms', { detail })),
+    `کد ورود به سوروندا: ${code}\nFA+9qCX9VSu`,
+  );
+
 async function askForCode(page: Page, mobile: string) {
   await phoneField(page).fill(mobile);
   await button(page, 'تأیید و دریافت کد').click();
@@ -75,9 +81,7 @@ test('a code that is corrected while the wrong one is being checked is sent, too
 test('a code that arrives by SMS signs in by itself', async ({ page, server }) => {
   await page.goto('/login');
   await askForCode(page, SARA);
-  await page.evaluate(() =>
-    dispatchEvent(new CustomEvent('sms', { detail: 'کد ورود به سوروندا: 12345\nFA+9qCX9VSu' })),
-  );
+  await receiveSms(page, '12345');
   await expectSignedIn(page);
   expect(await bodiesOf(server, 'v1/auth/otp/validate')).toHaveLength(1);
 });
@@ -104,6 +108,35 @@ test('another code can be had when the time is up, and back leads to the number'
   await expect(page.getByText(/۱:۵. مانده/)).toBeVisible();
   await page.goBack();
   await expect(phoneField(page)).toHaveValue(SARA);
+});
+
+test('another code may arrive before the platform tells that it was sent', async ({
+  page,
+  server,
+}) => {
+  await server.reply({ path: 'v1/auth/otp', body: { data: { remain_time: 1 } }, times: 1 });
+  await page.goto('/login');
+  await askForCode(page, SARA);
+  await page.keyboard.type('12399');
+  await server.reply({ path: 'v1/auth/otp', delay: 1000 });
+  await button(page, 'ارسال دوباره کد').click();
+  await receiveSms(page, '12345');
+  await expectSignedIn(page);
+  expect(await bodiesOf(server, 'v1/auth/otp/validate')).toMatchObject([
+    { username: SARA, code: '12399' },
+    { username: SARA, code: '12345' },
+  ]);
+});
+
+test('a code that did not reach the platform is sent again as it is', async ({ page, context }) => {
+  await page.goto('/login');
+  await askForCode(page, SARA);
+  await context.setOffline(true);
+  await page.keyboard.type('12345');
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await context.setOffline(false);
+  await button(page, 'ورود به سوروندا').click();
+  await expectSignedIn(page);
 });
 
 test('a reply that brings no token signs nobody in', async ({ page, server }) => {
@@ -159,14 +192,16 @@ test.describe('on too many devices', () => {
     await expect(page.getByText('محدودیت دستگاه‌های فعال')).toBeVisible();
   });
 
-  test('signing out of as many as needed signs in here', async ({ page }) => {
+  test('signing out of as many as needed signs in here', async ({ page, server }) => {
     const confirm = button(page, 'تأیید و ورود');
+    await receiveSms(page, '12345');
     await button(page, 'خروج').first().click();
     await expect(button(page, 'خارج شد')).toHaveCount(1);
     await expect(confirm).toBeDisabled();
     await button(page, 'خروج').first().click();
     await confirm.click();
     await expectSignedIn(page);
+    expect(await bodiesOf(server, 'v1/auth/otp/validate')).toHaveLength(1);
   });
 
   test('the back button gives up', async ({ page }) => {

@@ -35,7 +35,7 @@ export function useLimitedSignIn(subscriptionPlanId?: number) {
   async function signInWith(call: RequestHandle<{ data: AuthResult }>) {
     const outcome = await outcomeOf(call);
     const tempId = heldBackIdOf(outcome);
-    if (tempId) showDevices(tempId);
+    if (tempId) await showDevices(tempId);
     else await finishSignIn(authResultOf(outcome));
   }
 

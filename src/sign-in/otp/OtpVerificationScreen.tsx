@@ -41,7 +41,7 @@ export function OtpVerificationScreen({ route }: ScreenProps<'OtpVerification'>)
           onPress={navigation.goBack}
         />
       </View>
-      <CodeInput {...otp.codeInput} autoFocus onEndEditing={otp.submit} />
+      <CodeInput key={otp.fieldKey} {...otp.codeInput} autoFocus onEndEditing={otp.submit} />
       <ResendRow key={otp.resendAt} resendAt={otp.resendAt} onResend={otp.resend} />
       <AppButton
         title={t('login.loginToSorvenda')}

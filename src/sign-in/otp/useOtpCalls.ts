@@ -20,14 +20,9 @@ type Purpose = 'signIn' | 'deviceLimit' | 'profile';
 interface CodeCalls {
   /** Goes on to what the code is for, or rejects. */
   check(code: string): Promise<void>;
-  /** Has another code sent. */
-  resend(): Promise<void>;
+  /** Has another code sent, and tells after how many seconds one more may follow. */
+  resend(): Promise<number | undefined>;
 }
-
-const DEFAULT_WAIT = 120;
-
-/** When another code may be asked for, by the seconds that the platform gave. */
-const resendMoment = (seconds: number | undefined) => Date.now() + (seconds || DEFAULT_WAIT) * 1000;
 
 /** What the code screen asks of the platform, by what it was opened for. */
 export function useOtpCalls({
@@ -42,7 +37,6 @@ export function useOtpCalls({
   const { verifyUser } = useProfile({ revalidateOnFocus: false });
   const { captchaRef, getCaptchaToken } = useCaptcha();
   const { signInWith, showDevices, devicesSheet } = useLimitedSignIn(subscriptionPlanId);
-  const [resendAt, setResendAt] = useState(() => resendMoment(remain_time));
 
   const [purpose] = useState<Purpose>(() => {
     if (limitDeviceMode) return 'deviceLimit';
@@ -59,21 +53,18 @@ export function useOtpCalls({
       },
       async resend() {
         const { data } = accepted(await authApi.otpLogin(mobile, await getCaptchaToken()).fetch());
-        navigation.replace('OtpVerification', {
-          mobile: data?.mobile ?? mobile,
-          remain_time: data?.remain_time,
-          subscriptionPlanId,
-        });
+        return data?.remain_time;
       },
     },
     deviceLimit: {
       async check(code) {
         const { data } = accepted(await deviceApi.validateOtp({ username, code }).fetch());
-        showDevices(data?.temp_id ?? '');
+        if (!data?.temp_id) throw new Error();
+        await showDevices(data.temp_id);
       },
       async resend() {
         const { data } = accepted(await deviceApi.sendOtp({ username }).fetch());
-        setResendAt(resendMoment(data?.remain_time));
+        return data?.remain_time;
       },
     },
     profile: {
@@ -83,7 +74,7 @@ export function useOtpCalls({
       },
       async resend() {
         accepted(await userApi.requestVerify({ type: 'mobile', value: mobile }).fetch());
-        navigation.replace('OtpVerification', { mobile, subscriptionPlanId });
+        return undefined;
       },
     },
   };
@@ -91,7 +82,6 @@ export function useOtpCalls({
   return {
     ...calls[purpose],
     isForDevices: purpose === 'deviceLimit',
-    resendAt,
     captchaRef,
     devicesSheet,
   };

@@ -1,17 +1,33 @@
 import { useEffect, useState } from 'react';
 import { useForm } from '#/core/forms/useForm';
+import { HttpError } from '#/core/http/HttpError';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
 import type { SignInParams } from '#/core/navigation/routeParams';
+import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { useAction } from '#/core/requests/useAction';
+import { useLatestCallback } from '#/core/useLatestCallback';
 import { otpValidationSchema } from '#/one-time-code/otpValidationSchema';
 import { useSms } from '#/one-time-code/useSms';
 import { useOtpCalls } from './useOtpCalls';
 
+const DEFAULT_WAIT = 120;
+
+/** When another code may be asked for, by the seconds that the platform gave. */
+const resendMoment = (seconds: number | undefined) => Date.now() + (seconds || DEFAULT_WAIT) * 1000;
+
+/** The code that was sent last. */
+interface Attempt {
+  code: string;
+  failure?: string;
+  /** The code itself is wrong: to send it again the user has to change it. */
+  isRefused?: boolean;
+}
+
 export function useOtpVerification(routeParams: SignInParams['OtpVerification']) {
   const { otpCells = 5, subscriptionPlanId, ...params } = routeParams;
-  const { isForDevices, resendAt, captchaRef, devicesSheet, ...calls } = useOtpCalls(routeParams);
-  /** The code that was sent last, and what was wrong with it: to send it again the user has to change it. */
-  const [attempt, setAttempt] = useState<{ code: string; refusal?: string }>({ code: '' });
+  const { isForDevices, captchaRef, devicesSheet, ...calls } = useOtpCalls(routeParams);
+  const [resendAt, setResendAt] = useState(() => resendMoment(routeParams.remain_time));
+  const [attempt, setAttempt] = useState<Attempt>({ code: '' });
   /** A code that is to be sent as soon as nothing else is under way. */
   const [due, setDue] = useState('');
   const form = useForm({ code: '' }, otpValidationSchema(otpCells), () => {
@@ -31,14 +47,31 @@ export function useOtpVerification(routeParams: SignInParams['OtpVerification'])
     {
       report: reportOf('Verify code Failed'),
       onError(error) {
-        const refusal = parseErrorMessage(error);
-        if (isForDevices) showErrorMessage(refusal);
-        else setAttempt((current) => ({ ...current, refusal }));
+        const failure = parseErrorMessage(error);
+        const isRefused = !(error instanceof HttpError && isWorthRetrying(error));
+        if (isForDevices) showErrorMessage(failure);
+        else setAttempt(({ code }) => ({ code, failure, isRefused }));
       },
     },
   );
-  const resend = useAction(calls.resend, { report: reportOf('Resend Failed') });
+
+  /** The field opens anew for each code that is to be typed. */
+  const [fieldKey, setFieldKey] = useState(0);
+  /** Makes room for the new code, unless that came by SMS before the reply did. */
+  const dropCode = useLatestCallback((formerCode: string) => {
+    if (isForDevices || form.values.code !== formerCode) return;
+    form.setValue('code', '');
+    setFieldKey(fieldKey + 1);
+  });
+  const resend = useAction(
+    async () => {
+      setResendAt(resendMoment(await calls.resend()));
+      dropCode(code);
+    },
+    { report: reportOf('Resend Failed') },
+  );
   const isBusy = check.isRunning || resend.isRunning;
+  const isHeldBack = devicesSheet.signIn !== null;
 
   // Whoever comes from the password has no code yet.
   useEffect(() => {
@@ -46,10 +79,11 @@ export function useOtpVerification(routeParams: SignInParams['OtpVerification'])
   }, [isForDevices, resend.run]);
 
   useEffect(() => {
-    if (!due || isBusy) return;
+    // A code may come once more when the first one has led to the devices already.
+    if (!due || isBusy || isHeldBack) return;
     setDue('');
     check.run(due);
-  }, [due, isBusy, check.run]);
+  }, [due, isBusy, isHeldBack, check.run]);
 
   useSms({
     onReadBody(readCode) {
@@ -58,15 +92,16 @@ export function useOtpVerification(routeParams: SignInParams['OtpVerification'])
     },
   });
 
-  const refusal = attempt.code === code ? attempt.refusal : undefined;
-  const canSubmit = form.isValid && !refusal;
+  const { failure, isRefused } = attempt.code === code ? attempt : {};
+  const canSubmit = form.isValid && !isRefused;
   return {
     captchaRef,
     isForDevices,
+    fieldKey,
     codeInput: {
       value: code,
       cells: otpCells,
-      errorMessage: refusal,
+      errorMessage: failure,
       onChangeText: (text: string) => form.setValue('code', text),
     },
     canSubmit,
