@@ -1,6 +1,5 @@
 import { SnackbarHost } from 'design-system';
 import { ContentBoundary } from 'design-system/foundation';
-import { loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { MenuProvider } from 'react-native-popup-menu';
@@ -11,6 +10,7 @@ import { AuthProvider } from '#/core/auth/AuthProvider';
 import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
 import { OfflineProvider } from '#/offline/OfflineProvider';
 import { keepLaunchScreen } from '#/platform/launchScreen';
+import { loadFonts } from '#/platform/loadFonts';
 import { ignoreForegroundMessages, requestUserPermission } from '#/platform/notifications';
 import { lockPortrait } from '#/platform/orientation';
 import { ErrorBoundary } from '#/widgets/ErrorBoundary';
@@ -31,7 +31,7 @@ export function App() {
 
   useEffect(() => {
     lockPortrait();
-    Promise.allSettled([initApp(), loadAsync(fonts)]).then(() => setIsReady(true));
+    Promise.allSettled([initApp(), loadFonts(fonts)]).then(() => setIsReady(true));
     requestUserPermission();
     return ignoreForegroundMessages();
   }, []);

@@ -46,7 +46,14 @@ const HANDLE_HEIGHT = 24;
  * What the bottom sheets of both kits share: how they open, close and scroll. They make room for the
  * keyboard by themselves, since the system draws it over an app's window instead of resizing that.
  */
-export function SheetModal({
+export function SheetModal(props: SheetModalProps) {
+  // Most sheets of a page are never opened.
+  const [wasOpened, setWasOpened] = useState(props.visible);
+  if (props.visible && !wasOpened) setWasOpened(true);
+  return wasOpened && <OpenedSheet {...props} />;
+}
+
+function OpenedSheet({
   visible,
   onLeave,
   onBackPress,

@@ -1,4 +1,5 @@
 import { type Theme, useStyledTheme } from 'design-system';
+import { startTransition, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import type { Banner } from '#/catalogue/homeApi';
@@ -12,6 +13,9 @@ interface HomeSliderProps {
   paused?: boolean;
 }
 
+/** The other banners join the first once Home stands, and before they turn. */
+const JOIN_AFTER = 1500;
+
 /** Starts at the first banner whenever there are some again. */
 export const HomeSlider = (props: HomeSliderProps) =>
   props.banners.length > 0 && <Carousel {...props} />;
@@ -21,6 +25,12 @@ function Carousel({ banners, paused = false }: HomeSliderProps) {
   const { progress, swipe, isSwiping, turnTo } = useCarousel(banners.length, width, paused);
   const openBanner = useOpenBanner();
   const styles = useStyledTheme(createHomeSliderStyles);
+  const [isComplete, setIsComplete] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setIsComplete(true)), JOIN_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
 
   // Of two banners the other one must stand on both sides.
   const pages = banners.length === 2 ? [...banners, ...banners] : banners;
@@ -28,7 +38,7 @@ function Carousel({ banners, paused = false }: HomeSliderProps) {
     <View style={styles.block}>
       <GestureDetector gesture={swipe} touchAction="pan-y">
         <View style={[styles.pages, { height: height / 4 }]}>
-          {pages.map((banner, page) => (
+          {(isComplete ? pages : pages.slice(0, 1)).map((banner, page) => (
             <HomeSlideItem
               key={page}
               banner={banner}
