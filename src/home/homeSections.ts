@@ -12,9 +12,9 @@ import { MostViewSectionEngineering } from './sections/MostViewSectionEngineerin
 import { MostViewSectionFree } from './sections/MostViewSectionFree';
 import { MostViewSectionLanguage } from './sections/MostViewSectionLanguage';
 import { MostViewSectionProgramming } from './sections/MostViewSectionProgramming';
-import { UniversityMajorsSection } from './sections/majors/UniversityMajorsSection';
 import { NewestSection } from './sections/NewestSection';
 import { NewestSectionFree } from './sections/NewestSectionFree';
+import { UniversityMajorsSection } from './sections/UniversityMajorsSection';
 import { WebinarsSection } from './sections/WebinarsSection';
 import { SubscriptionHome } from './subscription/SubscriptionHome';
 

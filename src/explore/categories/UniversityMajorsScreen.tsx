@@ -1,7 +1,7 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
+import { UniversityMajorsGrid } from '#/catalogue/categories/UniversityMajorsGrid';
 import { UNIVERSITY_MAJORS } from '#/catalogue/categories/universityMajors';
-import { UniversityMajorsGrid } from '#/home/sections/majors/UniversityMajorsGrid';
 
 export function UniversityMajorsScreen() {
   const styles = useStyledTheme(createUniversityMajorsScreenStyles);

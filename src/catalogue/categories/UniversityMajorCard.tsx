@@ -1,7 +1,7 @@
 import { AppText, Icon, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { UniversityMajor } from '#/catalogue/categories/universityMajors';
 import { LineDrawing } from '#/widgets/pictures/LineDrawing';
+import type { UniversityMajor } from './universityMajors';
 
 interface UniversityMajorCardProps {
   major: UniversityMajor;

@@ -1,8 +1,8 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { UniversityMajor } from '#/catalogue/categories/universityMajors';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { UniversityMajorCard } from './UniversityMajorCard';
+import type { UniversityMajor } from './universityMajors';
 
 interface UniversityMajorsGridProps {
   majors: readonly UniversityMajor[];

@@ -1,10 +1,10 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
+import { UniversityMajorsGrid } from '#/catalogue/categories/UniversityMajorsGrid';
 import { HOME_UNIVERSITY_MAJORS } from '#/catalogue/categories/universityMajors';
 import { SectionHeader } from '#/catalogue/sections/SectionHeader';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
-import { UniversityMajorsGrid } from './UniversityMajorsGrid';
 
 export function UniversityMajorsSection() {
   const navigation = useAppNavigation();
