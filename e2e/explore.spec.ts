@@ -151,6 +151,18 @@ test('an instructor leads to their courses, and a subject of one of these to ano
   await expect(page.getByText('درباره مدرس')).toBeVisible();
 });
 
+test('an instructor who is refused is asked for again, or left', async ({ page, server }) => {
+  const message = 'این مدرس دیگر با ما همکاری نمی‌کند.';
+  await server.reply({ path: 'v1/instructor/*', body: { status: false, message }, times: 1 });
+  await page.goto('/courses/1022');
+  await page.getByRole('link').filter({ hasText: 'نیلوفر صابری' }).first().click();
+  await expect(page.getByText(message)).toBeVisible();
+  await button(page, 'تلاش دوباره').click();
+  await expect(page.getByText('معرفی مدرس')).toBeVisible();
+  await button(page, 'بازگشت').click();
+  await expect(page.getByText('سرفصل‌ها').first()).toBeVisible();
+});
+
 test('a banner may ask for the subjects at once', async ({ page, server }) => {
   const link = { screenKey: 'Explore', params: { openCategoryFilter: true } };
   const url = `app:${JSON.stringify(link)}`;

@@ -6,6 +6,7 @@ export const exploreRoutes: RouteTable<
   Explore: { load: async () => (await import('./ExploreScreenNew')).ExploreScreenNew },
   Products: {
     load: async () => (await import('./products/ProductsScreen')).ProductsScreen,
+    needs: ['listType'],
     header: {},
   },
   Categories: {
@@ -17,5 +18,6 @@ export const exploreRoutes: RouteTable<
   },
   Instructor: {
     load: async () => (await import('./instructor/InstructorScreen')).InstructorScreen,
+    needs: ['instructorId'],
   },
 };

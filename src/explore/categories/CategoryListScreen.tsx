@@ -2,18 +2,20 @@ import { Icon, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getCategoryAllIcon } from '#/catalogue/categories/getCategoryAllIcon';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { LineDrawing } from '#/widgets/pictures/LineDrawing';
 import { CategoryRow } from './CategoryRow';
 import { useParentCategories } from './useParentCategories';
 
 export function CategoryListScreen() {
-  const { categories, isLoading } = useParentCategories();
+  const { categories, isLoading, failure, reload } = useParentCategories();
   const navigation = useAppNavigation();
   const styles = useStyledTheme(createCategoryListStyles);
+  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.list}>
-      {isLoading && categories.length === 0 && <PageSpinner />}
+      {isLoading && <PageSpinner />}
       {categories.map((category) => (
         <CategoryRow
           key={category.id}

@@ -4,7 +4,13 @@ import { exploreApi } from '../exploreApi';
 
 /** The top-level categories that lead somewhere. */
 export function useParentCategories() {
-  const { data, isLoading } = useRequestImmutable(exploreApi.categories());
-  const categories = useAcceptedReply(data)?.data ?? [];
-  return { categories: categories.filter(({ childs = [] }) => childs.length > 0), isLoading };
+  const { data, error, mutate } = useRequestImmutable(exploreApi.categories());
+  const categories = useAcceptedReply(data)?.data;
+  return {
+    categories: (categories ?? []).filter(({ childs = [] }) => childs.length > 0),
+    isLoading: !data && !error,
+    /** Why there are none: the call's error, or a reply that refused or brought nothing. */
+    failure: categories ? undefined : (error ?? data),
+    reload: () => mutate(undefined, { revalidate: true }),
+  };
 }

@@ -4,8 +4,9 @@ import type { InstructorProfile } from './instructorApi';
 
 export function InstructorEducationResume({ instructor }: { instructor: InstructorProfile }) {
   const styles = useStyledTheme(createInstructorEducationStyles);
-  return (instructor.instructor_educational_background ?? []).map(({ degree, university }) => (
-    <View key={`${degree} ${university}`} style={styles.row}>
+  return instructor.instructor_educational_background?.map(({ degree, university }, index) => (
+    // Somebody may hold the same degree twice.
+    <View key={`${index} ${degree}`} style={styles.row}>
       <View style={styles.bullet} />
       <View style={styles.texts}>
         <AppText variant="Title_sm">{degree}</AppText>

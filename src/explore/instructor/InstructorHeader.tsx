@@ -27,9 +27,14 @@ export function InstructorHeader({ name, field, degree, profilePic }: Instructor
         {name}
       </AppText>
       {[field, degree].map(
-        (text) =>
+        (text, index) =>
           text && (
-            <AppText key={text} variant="Body_sm" color="secondary" textAlign="center">
+            <AppText
+              key={`${index} ${text}`}
+              variant="Body_sm"
+              color="secondary"
+              textAlign="center"
+            >
               {text}
             </AppText>
           ),

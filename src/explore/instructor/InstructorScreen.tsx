@@ -5,6 +5,7 @@ import type { RootParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { stickyScrollView, stickyStyle } from '#/widgets/tab-view/stickySection';
 import { InstructorAchievements } from './InstructorAchievements';
@@ -26,7 +27,20 @@ function InstructorPage({ instructorId }: RootParams['Instructor']) {
   const styles = useStyledTheme(createInstructorScreenStyles);
   const { instructor } = page;
 
-  if (!instructor) return <PageSpinner />;
+  const header = <AppHeader back options={{ headerTitle: t('common.aboutInstructor') }} />;
+
+  if (!instructor) {
+    return (
+      <View style={styles.screen}>
+        {header}
+        {page.failure ? (
+          <FailurePlaceholder failure={page.failure} onRetryPress={page.reload} />
+        ) : (
+          <PageSpinner />
+        )}
+      </View>
+    );
+  }
   const { products } = instructor;
   return (
     <ScrollView
@@ -38,7 +52,7 @@ function InstructorPage({ instructorId }: RootParams['Instructor']) {
       style={styles.screen}
     >
       <View>
-        <AppHeader back options={{ headerTitle: t('common.aboutInstructor') }} />
+        {header}
         <InstructorHeader
           name={instructor.name}
           field={instructor.instructor_field}

@@ -12,7 +12,7 @@ const ACHIEVEMENTS = 2;
 
 export function useInstructor(instructorId: string) {
   const navigation = useAppNavigation();
-  const { data } = useRequest(instructorApi.detail(instructorId));
+  const { data, error, mutate } = useRequest(instructorApi.detail(instructorId));
   const instructor = useAcceptedReply(data)?.data;
   const lastTab = ACHIEVEMENTS + (instructor?.products?.length ? 1 : 0);
 
@@ -24,6 +24,9 @@ export function useInstructor(instructorId: string) {
 
   return {
     instructor,
+    /** Why there is no instructor: the call's error, or a reply that refused or brought none. */
+    failure: error ?? data,
+    reload: () => mutate(undefined, { revalidate: true }),
     refScroll,
     activeIndex,
     /** Keeps where a section stands on the page, however often its texts and pictures move it. */

@@ -3,13 +3,14 @@ import { homeApi } from '#/catalogue/homeApi';
 import { useAuth } from '#/core/auth/useAuth';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useRequest } from '#/core/requests/useRequest';
 import { t } from '#/texts/t';
 
 const COUNT = 20;
 
-/** The courses of one of the user's own lists; undefined until they are there. */
-export function useProducts(listType: RootParams['Products']['listType'] | undefined) {
+/** The courses of one of the user's own lists. */
+export function useProducts({ listType }: RootParams['Products']) {
   const { userId } = useAuth();
   const navigation = useAppNavigation();
   const isRecent = listType === 'recent';
@@ -23,8 +24,15 @@ export function useProducts(listType: RootParams['Products']['listType'] | undef
   );
 
   const card = isRecent ? 'userRecentViewProduct' : 'userRecommendedProducts';
-  const { data } = useRequest(
-    listType ? homeApi.getCards(card, { count: COUNT }, userId ?? 'guest') : null,
+  const { data, error, mutate } = useRequest(
+    homeApi.getCards(card, { count: COUNT }, userId ?? 'guest'),
   );
-  return data?.status ? (data.data?.products ?? []) : undefined;
+  const reply = useAcceptedReply(data, `${userId} ${card}`);
+  return {
+    /** Undefined until they are there. */
+    products: reply && (reply.data?.products ?? []),
+    /** Why there are none: the call's error, or a reply that refused. */
+    failure: error ?? data,
+    reload: () => mutate(undefined, { revalidate: true }),
+  };
 }
