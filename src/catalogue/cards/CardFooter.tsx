@@ -10,8 +10,8 @@ import { TextAction } from './TextAction';
 interface CardFooterProps {
   course: ProductCard;
   isSubscriptionActive: boolean;
-  /** Whether it tells how far the user is. */
-  hasProgress?: boolean;
+  /** A row of results doesn't tell how far the user is, and says "free" as loud as a price. */
+  isInRow?: boolean;
   onStart: () => void;
 }
 
@@ -19,7 +19,7 @@ interface CardFooterProps {
 export function CardFooter({
   course,
   isSubscriptionActive,
-  hasProgress = true,
+  isInRow = false,
   onStart,
 }: CardFooterProps) {
   const styles = useStyledTheme(createCardFooterStyles);
@@ -36,13 +36,15 @@ export function CardFooter({
         />
       )}
       <View style={styles.price}>
-        {price && (hasProgress || price.kind !== 'progress') && <PriceTexts price={price} />}
+        {price && !(isInRow && price.kind === 'progress') && (
+          <PriceTexts price={price} isInRow={isInRow} />
+        )}
       </View>
     </View>
   );
 }
 
-function PriceTexts({ price }: { price: CardPrice }) {
+function PriceTexts({ price, isInRow }: { price: CardPrice; isInRow: boolean }) {
   const styles = useStyledTheme(createCardFooterStyles);
   switch (price.kind) {
     case 'progress':
@@ -58,16 +60,21 @@ function PriceTexts({ price }: { price: CardPrice }) {
         </AppText>
       );
     case 'free':
+      if (price.fullPrice) {
+        return (
+          <>
+            <FullPrice price={price.fullPrice} />
+            <AppText variant="Title_md_demibold">{t('course.free')}</AppText>
+          </>
+        );
+      }
       return (
-        <>
-          <AppText
-            variant={price.fullPrice ? 'Title_md_demibold' : 'Body_sm'}
-            color={price.fullPrice ? 'primary' : 'secondary'}
-          >
-            {t('course.free')}
-          </AppText>
-          {price.fullPrice && <FullPrice price={price.fullPrice} />}
-        </>
+        <AppText
+          variant={isInRow ? 'Title_sm' : 'Body_sm'}
+          color={isInRow ? 'primary' : 'secondary'}
+        >
+          {t('course.free')}
+        </AppText>
       );
     case 'price':
       return (

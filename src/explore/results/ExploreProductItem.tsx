@@ -44,7 +44,7 @@ export const ExploreProductItem = memo(function ExploreProductItem({
         <CardFooter
           course={course}
           isSubscriptionActive={isSubscriptionActive}
-          hasProgress={false}
+          isInRow
           onStart={startLearning}
         />
       )}

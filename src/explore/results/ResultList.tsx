@@ -69,14 +69,13 @@ export function ResultList<Item extends { id: number }>({
         )
       }
       ListFooterComponent={
-        hasRows ? (
-          <Pagination
-            currentPage={query.page}
-            totalPages={totalPages}
-            onPageChange={onPageChange}
-            style={styles.pages}
-          />
-        ) : undefined
+        // Also on a page that has run empty: it is the way to the others.
+        <Pagination
+          currentPage={query.page}
+          totalPages={totalPages}
+          onPageChange={onPageChange}
+          style={styles.pages}
+        />
       }
       contentContainerStyle={styles.content}
     />
