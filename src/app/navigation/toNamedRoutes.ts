@@ -21,6 +21,7 @@ export const toNamedRoutes = (
     component: requireParams(
       route.needs ?? [],
       deferScreen(route.load as () => Promise<ComponentType>),
+      route.header !== undefined,
     ),
     header: route.header,
   }));

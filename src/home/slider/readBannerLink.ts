@@ -11,7 +11,25 @@ export function readBannerLink({ url }: Banner): Destination | string | null {
   if (!url.startsWith(APP_LINK)) return url;
 
   const { screenKey, params } = JSON.parse(url.slice(APP_LINK.length));
-  return Object.hasOwn(ScreenKeys, screenKey)
-    ? ([screenKey, withoutNulls(params)] as Destination)
-    : null;
+  if (!Object.hasOwn(ScreenKeys, screenKey)) return null;
+  return [screenKey, readParams(params ?? {})] as Destination;
 }
+
+/** The parameters that are no plain values; the whole records that pages hand one another fit in no link. */
+const LISTS = ['categories', 'images', 'instructors', 'productType'];
+const RECORDS = ['filters', 'params'];
+
+/** A page would fail over a parameter of another kind than it takes. */
+function readParams(params: unknown): object {
+  if (kindOf(params) !== 'record') throw new Error("The banner's parameters are no record");
+  const known = withoutNulls(params as Record<string, unknown>);
+  for (const [name, value] of Object.entries(known)) {
+    const expected = LISTS.includes(name) ? 'list' : RECORDS.includes(name) ? 'record' : 'value';
+    if (kindOf(value) !== expected) throw new Error(`The banner's ${name} is no ${expected}`);
+    if (expected === 'record') readParams(value);
+  }
+  return known;
+}
+
+const kindOf = (value: unknown) =>
+  Array.isArray(value) ? 'list' : typeof value === 'object' ? 'record' : 'value';
