@@ -129,3 +129,16 @@ test('Home waits for the platform, and comes when it answers', async ({ page, se
   await expect(page.getByRole('search')).toBeVisible();
   await expect(tiles(page)).toBeVisible({ timeout: 10_000 });
 });
+
+test('Home says why the platform refuses it, and asks again when told', async ({
+  page,
+  server,
+}) => {
+  const message = 'سامانه در دست به‌روزرسانی است.';
+  await server.reply({ path: 'v1/user/overview', body: { status: false, message } });
+  await page.goto('/');
+  await expect(page.getByText(message)).toBeVisible();
+  await server.reply({ path: 'v1/user/overview', body: { data: { slider_order: [] } } });
+  await page.getByText('تلاش دوباره').tap();
+  await expect(tiles(page)).toBeVisible();
+});

@@ -2,6 +2,7 @@ import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { ErrorBoundary } from '#/widgets/ErrorBoundary';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { HomeCategories } from './categories/HomeCategories';
 import { HomeSectionList } from './HomeSectionList';
 import { HomeHeader } from './header/HomeHeader';
@@ -18,7 +19,7 @@ export function HomeScreen() {
   return (
     <View style={styles.wrapper}>
       <HomeHeader />
-      {home.orderedSections && (
+      {home.orderedSections ? (
         <HomeSectionList
           header={
             <>
@@ -44,6 +45,8 @@ export function HomeScreen() {
           sections={home.orderedSections}
           onScroll={home.onScroll}
         />
+      ) : (
+        home.failure && <FailurePlaceholder failure={home.failure} onRetryPress={home.reload} />
       )}
       <SubscriptionHomeStickyBar onPress={() => navigation.navigate('Subscription')} />
     </View>

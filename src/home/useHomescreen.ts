@@ -11,7 +11,11 @@ import { orderSections } from './homeSections';
 export function useHomescreen() {
   const { isLoggedIn, userId } = useAuth();
   const { data: banners } = useRequestImmutable(homeApi.getBanners());
-  const { data: overview } = useRequestImmutable(homeApi.getUserOverview(userId ?? 'guest'), {
+  const {
+    data: overview,
+    error,
+    mutate,
+  } = useRequestImmutable(homeApi.getUserOverview(userId ?? 'guest'), {
     refreshWhenHidden: true,
     // Whoever signs in again may be offered other lists by now.
     revalidateIfStale: true,
@@ -22,6 +26,9 @@ export function useHomescreen() {
     banners: (banners?.status && banners.data) || [],
     /** Null until the platform has said which it offers the user. */
     orderedSections: overview?.status ? orderSections(overview.data?.slider_order) : null,
+    /** Why it hasn't said so: the call's error, or its refusal. */
+    failure: error ?? overview,
+    reload: () => mutate(undefined, { revalidate: true }),
     ...useLatestCourse(isLoggedIn, userId),
     ...useSliderPause(),
   };
@@ -38,13 +45,14 @@ function useLatestCourse(isLoggedIn: boolean, userId: number | null) {
   useEffect(readLastViewedId, [userId]);
 
   const id = isLoggedIn && lastViewedId;
-  const { data, isLoading } = useRequestImmutable(id ? courseApi.product(id) : null, {
+  const { data, error, isLoading } = useRequestImmutable(id ? courseApi.product(id) : null, {
     // The course's page fetched it before the lesson was watched.
     revalidateIfStale: true,
   });
   return {
     isLastViewedProductIdAvailable: Boolean(id),
-    myLatestCourseLoading: isLoading,
+    // Once it has failed nobody waits for the next try.
+    myLatestCourseLoading: isLoading && !error,
     myLatestCourseProduct: data?.product ?? null,
     myLatestCourseWatchPercent: data?.user?.watch_times?.total ?? 0,
   };

@@ -49,7 +49,7 @@ export function MyLatestCourse({ loading, product, watchPercent }: MyLatestCours
                 numberOfLines={1}
                 style={styles.percent}
               >
-                {t('common.yourProgress', { n: progress })}
+                {t('common.yourProgress', { n: Number(progress.toFixed(1)) })}
               </AppText>
               <View style={styles.row}>
                 <AppText variant="Title_xsm" color="brand">

@@ -26,7 +26,7 @@ function useComingSection() {
   const tabs = Object.entries(categories).map(([name, id]) => ({ id, name }));
   const onClickSeeAll = useSeeAll({
     publishStatus: 'not_published',
-    category: tabs.find(({ id }) => id === category_id),
+    category: tabs.find(({ id }) => String(id) === value),
   });
   return {
     ...list,
