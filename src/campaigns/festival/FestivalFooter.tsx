@@ -10,14 +10,18 @@ interface FestivalFooterProps {
 
 export function FestivalFooter({ description, type }: FestivalFooterProps) {
   if (!description) return null;
+  const isWonder = type === 'wonder';
   return (
     <LinearGradient
-      colors={type === 'wonder' ? ['#0B2360', '#87A5E8'] : ['#77D8CD', '#77D8CD']}
+      colors={isWonder ? ['#0B2360', '#87A5E8'] : ['#77D8CD', '#77D8CD']}
       start={{ x: 1, y: 0 }}
       end={{ x: 0, y: 0 }}
       style={styles.footer}
     >
-      <HtmlContent content={description} cssClassName="festivalFooter" />
+      <HtmlContent
+        content={description}
+        cssClassName={isWonder ? 'festivalFooter onDark' : 'festivalFooter'}
+      />
     </LinearGradient>
   );
 }

@@ -1,7 +1,7 @@
 import type { AppTheme } from '../theme/appTheme';
 
 /** Sizes are CSS pixels, which are the app's points. */
-export const webViewCssStyles = ({ color, spacing }: AppTheme) => `
+export const webViewCssStyles = ({ color, palette, spacing }: AppTheme) => `
   * { font-family: Shabnam; }
   html, body { direction: rtl; margin: 0; padding: 0; overflow: hidden; }
   #container {
@@ -33,5 +33,9 @@ export const webViewCssStyles = ({ color, spacing }: AppTheme) => `
   }
 
   .dropDownContent li { list-style: none; }
+  #container.festivalFooter { color: ${palette.zinc10}; }
+  #container.onDark { color: ${palette.white}; }
+  .festivalFooter :is(a, li) { color: inherit; }
+  .festivalFooter a { text-decoration: underline; }
   .festivalFooter * { white-space: normal; word-spacing: normal; user-select: none; }
 `;
