@@ -76,3 +76,34 @@ test('the courses stay while a page that failed is tried again', async ({ page, 
   await expect.poll(tries, { intervals: [100], timeout: 20_000 }).toBe(2);
   await expect(course).toBeAttached({ timeout: 500 });
 });
+
+const pages = [
+  { screen: 'Festival', path: 'v1/festivals/learning-festival', shown: 'جشنواره یادگیری' },
+  { screen: 'Promotion', path: 'v1/promotions/winter', shown: 'مشاهده همه' },
+];
+for (const { screen, path, shown } of pages) {
+  test(`a ${screen} that doesn't come says why, and leads on and back`, async ({
+    page,
+    server,
+  }) => {
+    const message = 'این صفحه دیگر در دسترس نیست.';
+    await server.reply({ path, body: { status: false, message } });
+    await page.goto('/');
+    await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+    const open = () =>
+      page.evaluate((name) => {
+        if (name === 'Promotion') appNavigation.navigate(name, { slug: 'winter' });
+        else appNavigation.navigate('Festival', { festivalId: 'learning-festival' });
+      }, screen);
+
+    await open();
+    await expect(page.getByText(message)).toBeVisible();
+    await page.getByRole('button', { name: 'بازگشت' }).tap();
+    await expect(page.getByText(message)).toBeHidden();
+
+    await open();
+    await fetch(`${server.url}/__demo/replies`, { method: 'DELETE' });
+    await page.getByText('تلاش دوباره').tap();
+    await expect(page.getByText(shown, { exact: true })).toBeVisible();
+  });
+}

@@ -1,10 +1,12 @@
-import { Spinner } from 'design-system';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ProductHorizontalItem } from '#/catalogue/cards/ProductHorizontalItem';
 import { ProductHorizontalItemLoader } from '#/catalogue/cards/ProductHorizontalItemLoader';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
+import { Divider } from '#/widgets/Divider';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
 import { RightToLeftScroller } from '#/widgets/strip/RightToLeftScroller';
@@ -24,7 +26,8 @@ const SORTS = [
 
 /** A sale campaign: what it offers, until when, and the courses in it. */
 export function FestivalScreen({ route }: ScreenProps<'Festival'>) {
-  const slug = String(route.params?.festivalId ?? '');
+  // A banner may name it by a number.
+  const slug = String(route.params.festivalId);
   // Another campaign on the open page has its own end, categories and pages.
   return <FestivalPage key={slug} slug={slug} />;
 }
@@ -36,8 +39,13 @@ function FestivalPage({ slug }: { slug: string }) {
 
   if (!festival) {
     return (
-      <View style={styles.waiting}>
-        <Spinner size={32} color={styles.spinner.color} />
+      <View style={styles.screen}>
+        <AppHeader back />
+        {page.failure ? (
+          <FailurePlaceholder failure={page.failure} onRetryPress={page.reload} />
+        ) : (
+          <PageSpinner />
+        )}
       </View>
     );
   }
@@ -90,6 +98,7 @@ function FestivalProducts({ page }: { page: ReturnType<typeof useFestival> }) {
               ))}
             </RightToLeftScroller>
           </View>
+          <Divider />
           <FestivalFilter
             resultCount={page.totalResultCount}
             category={selectedCategory}
@@ -97,6 +106,13 @@ function FestivalProducts({ page }: { page: ReturnType<typeof useFestival> }) {
             onTap={() => page.setShowFilter(true)}
           />
           {page.isLoadingProducts && <ProductHorizontalItemLoader />}
+          {page.productsFailure && (
+            <FailurePlaceholder
+              failure={page.productsFailure}
+              onRetryPress={page.reloadProducts}
+              style={styles.failure}
+            />
+          )}
         </>
       }
       ListFooterComponent={
@@ -115,28 +131,13 @@ function FestivalProducts({ page }: { page: ReturnType<typeof useFestival> }) {
   );
 }
 
-function RowDivider() {
-  const styles = useStyledTheme(createFestivalScreenStyles);
-  return <View style={styles.divider} />;
-}
+const RowDivider = () => <Divider style={{ marginHorizontal: 16 }} />;
 
-const createFestivalScreenStyles = ({ color, palette, shadow }: AppTheme) =>
+const createFestivalScreenStyles = ({ color, shadow }: AppTheme) =>
   StyleSheet.create({
-    waiting: {
-      flex: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: color.background,
-    },
-    spinner: { color: palette.primary06 },
     screen: { flex: 1, backgroundColor: color.background },
-    categories: {
-      borderBottomWidth: 1,
-      borderColor: palette.zinc03,
-      backgroundColor: color.background,
-      ...shadow.shadow_md,
-    },
+    categories: { backgroundColor: color.background, ...shadow.shadow_md },
     categoryRow: { flexDirection: 'row-reverse' },
-    divider: { height: 1, marginHorizontal: 16, backgroundColor: palette.zinc03 },
+    failure: { flexBasis: 'auto' },
     pages: { alignItems: 'center', paddingVertical: 24 },
   });

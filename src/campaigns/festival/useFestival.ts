@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
+import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { useRequest } from '#/core/requests/useRequest';
 import { readDate } from '#/core/time/readDate';
 import { t } from '#/texts/t';
@@ -17,43 +19,35 @@ export function useFestival(slug: string) {
   const [sort, setSort] = useState<FestivalSort>('popularity');
   const [showFilter, setShowFilter] = useState(false);
 
-  const { data: reply } = useRequest(slug ? festivalApi.festival({ slug }) : null);
-  const { data: found, error } = useRequest(
-    slug
-      ? festivalApi.festivalProducts({
-          limit: PAGE_SIZE,
-          page,
-          sort,
-          slug,
-          category_id: category.id,
-        })
-      : null,
-  );
+  const answer = useRequest(festivalApi.festival({ slug }));
+  const { festival, categories = [] } = useAcceptedReply(answer.data)?.data ?? {};
 
-  // What was shown last stays when the server refuses.
-  const [festival, setFestival] = useState({ reply, remainingTime: 0 });
-  if (reply?.status && reply.data?.festival && reply !== festival.reply) {
-    const { time_period } = reply.data.festival;
-    setFestival({ reply, remainingTime: secondsUntil(time_period?.expire_at) });
-  }
-  const [products, setProducts] = useState(found);
-  if (found?.status && found !== products) setProducts(found);
+  const query = { limit: PAGE_SIZE, page, sort, slug, category_id: category.id };
+  const found = useRequest(festivalApi.festivalProducts(query));
+  // Another page, order or category that doesn't come leaves the courses that are there.
+  const [products, setProducts] = useState<typeof found.data>();
+  if (found.data?.status && found.data !== products) setProducts(found.data);
+  useFailureMessage(products ? found : {}, JSON.stringify(query));
 
-  const { data } = festival.reply ?? {};
   const total = products?.data?.pagination?.total ?? 0;
   return {
-    festival: data?.festival,
-    remainingTime: festival.remainingTime,
+    festival,
+    /** Why there is no campaign: the call's error, or a reply that refused or brought none. */
+    failure: answer.error ?? answer.data,
+    reload: () => answer.mutate(undefined, { revalidate: true }),
+    remainingTime: secondsUntil(festival?.time_period?.expire_at),
     /** The strip runs from the right: all, then from the server's last to its first. */
-    categories: [ALL_CATEGORIES, ...(data?.categories ?? []).toReversed()],
+    categories: [ALL_CATEGORIES, ...categories.toReversed()],
     selectedCategory: category,
     onTapCategory(chosen: FestivalCategory) {
       if (chosen.id !== category.id) setPage(1);
       setCategory(chosen);
     },
     products: products?.data?.products ?? [],
+    productsFailure: products ? undefined : (found.error ?? found.data),
+    reloadProducts: () => found.mutate(undefined, { revalidate: true }),
     /** While a page that failed is tried again, the former one stays. */
-    isLoadingProducts: !found && !error,
+    isLoadingProducts: !found.data && !found.error,
     currentPage: page,
     totalPage: Math.ceil(total / PAGE_SIZE),
     onTapPage: setPage,

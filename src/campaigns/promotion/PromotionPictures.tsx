@@ -1,5 +1,6 @@
 import { AppImage } from 'design-system';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { t } from '#/texts/t';
 import { Strip } from '#/widgets/strip/Strip';
 import type { PromotionMedia } from './promotionApi';
 
@@ -21,6 +22,7 @@ export function PromotionPictures({ medias, onOpen }: PromotionPicturesProps) {
     <Pressable
       key={id}
       role="link"
+      aria-label={t('home.banner', { n: medias.findIndex((media) => media.id === id) + 1 })}
       onPress={() => onOpen(link)}
       style={[styles.picture, { width }, !isStrip && styles.single]}
     >

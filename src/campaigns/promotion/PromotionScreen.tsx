@@ -1,9 +1,13 @@
-import { AppImage, Spinner } from 'design-system';
+import { AppImage } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useRequest } from '#/core/requests/useRequest';
+import { AppHeader } from '#/widgets/AppHeader';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { openExternalUrl } from '#/widgets/links/openExternalUrl';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
 import { PromotionHorizontalProductsList } from './PromotionHorizontalProductsList';
@@ -14,19 +18,23 @@ import { type PromotionSection, promotionApi } from './promotionApi';
 export function PromotionScreen({ route }: ScreenProps<'Promotion'>) {
   const styles = useStyledTheme(createPromotionScreenStyles);
   const { freeMode } = useOpenUrl();
-  const slug = route.params?.slug;
-  const { data: reply } = useRequest(slug ? promotionApi.getBySlug(slug) : null);
-  const { images, sections = [] } = reply?.promotion ?? {};
+  const { slug } = route.params;
+  const { data, error, mutate } = useRequest(promotionApi.getBySlug(slug));
+  const promotion = useAcceptedReply(data, slug)?.promotion;
 
   const open = (address?: string) => openExternalUrl(address, freeMode);
 
-  if (!reply?.promotion) {
+  if (!promotion) {
+    const failure = error ?? data;
+    const reload = () => mutate(undefined, { revalidate: true });
     return (
-      <View style={styles.waiting}>
-        <Spinner size={28} color={styles.spinner.color} />
+      <View style={styles.page}>
+        <AppHeader back />
+        {failure ? <FailurePlaceholder failure={failure} onRetryPress={reload} /> : <PageSpinner />}
       </View>
     );
   }
+  const { images, sections = [] } = promotion;
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -70,15 +78,8 @@ function Section({ section, onOpen }: SectionProps) {
   );
 }
 
-const createPromotionScreenStyles = ({ color, palette }: AppTheme) =>
+const createPromotionScreenStyles = ({ color }: AppTheme) =>
   StyleSheet.create({
-    waiting: {
-      flex: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: color.background,
-    },
-    spinner: { color: palette.primary06 },
     page: { flex: 1, backgroundColor: color.background },
     content: { paddingBottom: 32 },
     banner: { marginBottom: 24 },
