@@ -106,6 +106,8 @@ function createChipStyles(theme: Theme, size: ChipSize, type: ChipType, look: Ch
   return StyleSheet.create({
     chip: {
       height,
+      // A long label is cut at the edge of the row, not at that of the screen.
+      maxWidth: '100%',
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
