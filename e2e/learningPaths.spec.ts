@@ -45,7 +45,7 @@ test('a chosen chip stays chosen where the program ends before its category is a
 
 for (const [call, link, title] of [
   ['v1/landings/python-programming', '/how-to-learn/python-programming', 'مسیر یادگیری پایتون'],
-  ['v1/programs/computer-engineering', '/program/computer-engineering', 'مهندسی کامپیوتر'],
+  ['v1/programs/computer-engineering', '/program/computer-engineering', 'آموزش‌های رشته شما'],
 ] as const) {
   test(`${link} says why it is refused, and comes when asked again`, async ({ page, server }) => {
     const refusal = { status: false, message: 'این صفحه پیدا نشد.' };

@@ -66,7 +66,7 @@ export function LandingCourses({ slug, onPageChange }: LandingCoursesProps) {
   );
 }
 
-const createLandingCoursesStyles = ({ palette, radii, spacing }: AppTheme) =>
+const createLandingCoursesStyles = ({ color, palette, radii, spacing }: AppTheme) =>
   StyleSheet.create({
     list: { gap: spacing.sizeSpacing4, paddingVertical: spacing.sizeSpacing4 },
     // The number hangs over its corner.
@@ -74,7 +74,7 @@ const createLandingCoursesStyles = ({ palette, radii, spacing }: AppTheme) =>
       marginRight: 18,
       marginLeft: spacing.sizeSpacing3,
       borderWidth: 1,
-      borderColor: palette.zinc03,
+      borderColor: color.border,
       borderRadius: radii.sizeRadiiLg,
     },
     badge: {

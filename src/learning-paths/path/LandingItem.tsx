@@ -64,12 +64,23 @@ export function LandingItem({ landing, onPress }: LandingItemProps) {
   );
 }
 
-const createLandingItemStyles = ({ color, palette, radii, spacing }: AppTheme) => {
+const createLandingItemStyles = ({ name, color, palette, radii, spacing }: AppTheme) => {
+  const isNight = name === 'dark';
   const card = { position: 'absolute', borderRadius: radii.sizeRadiiLg } as const;
   return StyleSheet.create({
     layer: card,
-    lowest: { top: 0, left: 0, width: '96%', backgroundColor: palette.primary02 },
-    middle: { top: 4, left: 4, width: '97%', backgroundColor: palette.primary01 },
+    lowest: {
+      top: 0,
+      left: 0,
+      width: '96%',
+      backgroundColor: isNight ? palette.primary08 : palette.primary02,
+    },
+    middle: {
+      top: 4,
+      left: 4,
+      width: '97%',
+      backgroundColor: isNight ? palette.primary09 : palette.primary01,
+    },
     card: {
       ...card,
       top: 8,
@@ -79,7 +90,7 @@ const createLandingItemStyles = ({ color, palette, radii, spacing }: AppTheme) =
       gap: spacing.sizeSpacing3,
       padding: spacing.sizeSpacing3,
       borderWidth: 1,
-      borderColor: palette.zinc03,
+      borderColor: color.border,
       backgroundColor: color.background,
     },
     picture: { width: 112, height: 63, borderRadius: radii.sizeRadiiMd },

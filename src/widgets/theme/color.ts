@@ -6,9 +6,9 @@ export const createColors = (mode: 'light' | 'dark') => {
   return {
     background: pick('white', 'primary10'),
     backgroundDark: palette.zinc02,
-    divider: palette.zinc03,
+    divider: pick('zinc03', 'gray07'),
     divider2: palette.gray03,
-    border: palette.zinc03,
+    border: pick('zinc03', 'gray07'),
     shadow: palette.zinc03,
     loaderBG: palette.zinc02,
     lightBG: pick('zinc01', 'gray08'),
@@ -323,7 +323,7 @@ export const createColors = (mode: 'light' | 'dark') => {
     questions: {
       selectedTitle: pick('primary09', 'primary04'),
       title: pick('zinc06', 'gray05'),
-      border: palette.zinc03,
+      border: pick('zinc03', 'gray07'),
     },
   };
 };
