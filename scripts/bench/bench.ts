@@ -4,6 +4,7 @@ import playwrightConfig from '../../playwright.config';
 import { build } from '../build';
 import { measureFling } from './measureFling';
 import { measureMemory } from './measureMemory';
+import { measureOpening } from './measureOpening';
 import { measureRequests } from './measureRequests';
 import { measureStart } from './measureStart';
 import { measureStudy } from './measureStudy';
@@ -32,6 +33,7 @@ async function bench() {
   const figures: Figure[] = [
     ...(await measureStart(openPage, app.url, emptyPage.url)),
     ...(await measureFling(openPage, app.url)),
+    await measureOpening(openPage, app.url),
     ...(await measureMemory(openPage, app.url)),
     ...(await measureRequests(openPage, app.url)),
     ...(await measureStudy(openPage, app.url)),

@@ -1,4 +1,11 @@
-import { type Figure, type OpenPage, PHONE_SLOWDOWN, timeOf, timeOfHome } from './openPage';
+import {
+  type Figure,
+  medianOf,
+  type OpenPage,
+  PHONE_SLOWDOWN,
+  timeOf,
+  timeOfHome,
+} from './openPage';
 
 const RUNS = 7;
 
@@ -49,8 +56,5 @@ async function countScriptBytes(openPage: OpenPage, appUrl: string): Promise<num
   await page.close();
   return bytes;
 }
-
-const medianOf = (values: number[]) =>
-  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
 const round = (value: number, digits = 0) => Number(value.toFixed(digits));

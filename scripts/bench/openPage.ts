@@ -26,3 +26,6 @@ export async function timeOf(page: Page, selector: string): Promise<number> {
 
 /** Home with the cards of its first section. */
 export const timeOfHome = (page: Page) => timeOf(page, FIRST_COVER);
+
+export const medianOf = (values: number[]) =>
+  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
