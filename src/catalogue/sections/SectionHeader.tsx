@@ -13,9 +13,9 @@ export function SectionHeader({ title, subtitle, onClickSeeAll }: SectionHeaderP
   const styles = useStyledTheme(createSectionHeaderStyles);
   return (
     <View style={styles.header}>
-      {onClickSeeAll && <ShowAllBtn onClick={onClickSeeAll} />}
+      {onClickSeeAll && <ShowAllBtn title={title} onClick={onClickSeeAll} />}
       <View style={styles.texts}>
-        <AppText variant="Headline_md" numberOfLines={1}>
+        <AppText role="heading" variant="Headline_md" numberOfLines={1}>
           {title}
         </AppText>
         {subtitle && (

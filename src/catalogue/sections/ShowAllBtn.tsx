@@ -2,10 +2,22 @@ import { AppText, Icon } from 'design-system';
 import { Pressable, StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
 
+interface ShowAllBtnProps {
+  /** The section's title: a page has many of these buttons, which a screen reader tells apart by it. */
+  title: string;
+  onClick: () => void;
+}
+
 /** Opens the whole list of a section. */
-export function ShowAllBtn({ onClick }: { onClick: () => void }) {
+export function ShowAllBtn({ title, onClick }: ShowAllBtnProps) {
   return (
-    <Pressable role="button" hitSlop={8} onPress={onClick} style={styles.button}>
+    <Pressable
+      role="button"
+      aria-label={`${t('common.all')} ${title}`}
+      hitSlop={8}
+      onPress={onClick}
+      style={styles.button}
+    >
       <Icon name="ArrowLeft2" size={24} color="brand" />
       <AppText variant="Button_md" color="brand">
         {t('common.all')}

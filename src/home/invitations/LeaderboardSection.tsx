@@ -9,7 +9,7 @@ export function LeaderboardSection() {
   const { onPress } = useLeaderboardSection();
   const styles = useStyledTheme(createLeaderboardSectionStyles);
   return (
-    <TouchableOpacity activeOpacity={0.75} onPress={onPress} style={styles.card}>
+    <TouchableOpacity activeOpacity={0.75} role="link" onPress={onPress} style={styles.card}>
       <View style={styles.texts}>
         <AppText variant="Headline_sm">{t('home.leaderboard.title')}</AppText>
         <AppText variant="Body_sm" color="secondary">

@@ -43,7 +43,7 @@ const navigation = { dispatch, isFocused: () => true } as Partial<
 > as NavigationProp<ParamListBase>;
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(20));
-const press = async (name: string, role: 'tab' | 'button' = 'tab') => {
+const press = async (name: string | RegExp, role: 'tab' | 'button' = 'tab') => {
   fireEvent.press(screen.getByRole(role, { name }));
   await settle();
 };
@@ -65,7 +65,7 @@ async function draw(Section: ComponentType, userId: number | null = 3) {
 
 /** Where the section's "all" leads. */
 async function seeAll() {
-  await press('همه', 'button');
+  await press(/^همه /, 'button');
   const { name, params } = dispatch.mock.lastCall[0].payload;
   return [name, params];
 }
