@@ -90,9 +90,9 @@ function FestivalProducts({ page }: { page: ReturnType<typeof useFestival> }) {
             <RightToLeftScroller contentStyle={styles.categoryRow}>
               {page.categories.map((category) => (
                 <FestivalCategoryItem
-                  key={category.slug ?? 'all'}
+                  key={category.id ?? 'all'}
                   category={category}
-                  isActive={category.slug === selectedCategory.slug}
+                  isActive={category.id === selectedCategory.id}
                   onTap={page.onTapCategory}
                 />
               ))}
