@@ -15,6 +15,8 @@ interface IconButtonProps extends Partial<IconButtonLook> {
   style?: StyleProp<ViewStyle>;
   /** A colour role or a colour for the icon, which keeps it in every state. */
   customColor?: string;
+  /** Of a button that switches something on and off: it is on. */
+  selected?: boolean;
   /** What a screen reader says of the button. */
   accessibilityLabel?: string;
 }
@@ -29,6 +31,7 @@ export const IconButton = memo(function IconButton({
   inProgress = false,
   style,
   customColor,
+  selected,
   accessibilityLabel,
 }: IconButtonProps) {
   const styles = useStyledTheme((theme) =>
@@ -42,6 +45,7 @@ export const IconButton = memo(function IconButton({
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       activeOpacity={0.7}
+      aria-selected={selected}
       aria-busy={inProgress}
       disabled={disabled || inProgress}
       hitSlop={touchSlop(box)}

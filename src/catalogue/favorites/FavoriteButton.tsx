@@ -30,6 +30,7 @@ export function FavoriteButton({
       {...look}
       size="sm"
       inProgress={isRunning}
+      selected={isFavorite}
       accessibilityLabel={t('profile.favorite')}
       onPress={toggle}
       style={isOnPicture && styles.onPicture}

@@ -20,7 +20,7 @@ export function SoftRadialBackground() {
   const id = `softRadialGlow_${useId().replaceAll(':', '_')}`;
   return (
     <View style={[styles.layer, { backgroundColor: bg.primary }]}>
-      <Svg width="100%" height="100%">
+      <Svg width="100%" height="100%" aria-hidden>
         <Defs>
           <RadialGradient id={id} cx="50%" cy="50%" r="70%">
             {GLOW.map(([offset, color]) => (
