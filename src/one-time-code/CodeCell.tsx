@@ -24,6 +24,8 @@ export function CodeCell({ digit, isFocused, size, variant, style, onPress }: Co
 
   return (
     <Pressable
+      // The text field itself is read aloud.
+      aria-hidden
       accessible={false}
       onPress={onPress}
       style={[styles.cell, { width: size, height: size }, style]}

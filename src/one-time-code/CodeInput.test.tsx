@@ -33,7 +33,7 @@ test.each([
   ['12345', '1', ''],
 ])('in %s, a press on the cell of %s goes on from there', (start, digit, expected) => {
   render(<Form start={start} />);
-  fireEvent.press(screen.getByText('۰۱۲۳۴۵'[Number(digit)] ?? ''));
+  fireEvent.press(screen.getByText('۰۱۲۳۴۵'[Number(digit)] ?? '', { includeHiddenElements: true }));
   expect(code).toBe(expected);
 });
 

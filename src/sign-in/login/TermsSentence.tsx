@@ -10,7 +10,12 @@ export function TermsSentence() {
     <>
       <AppText variant="Body_sm" color="secondary">
         {`${t('login.termsPrefix')} `}
-        <AppText variant="Button_sm" color="brand" onPress={() => setIsOpen(true)}>
+        <AppText
+          accessibilityRole="link"
+          variant="Button_sm"
+          color="brand"
+          onPress={() => setIsOpen(true)}
+        >
           {t('login.terms')}
         </AppText>
         {` ${t('login.termsSuffix')}`}
