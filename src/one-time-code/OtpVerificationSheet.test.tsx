@@ -64,6 +64,16 @@ test('a code from an SMS is filled in, and handed over a moment later', () => {
   expect(onAcceptPress.mock.calls).toEqual([['54321', MOBILE]]);
 });
 
+test('a code that comes before its sheet is handed over once that is open', () => {
+  const { rerender } = render(withSheet({ visible: false }));
+  act(() => mockReceiveSms('کد شما: 54321'));
+  pass(1);
+  expect(onAcceptPress).not.toHaveBeenCalled();
+  rerender(withSheet({}));
+  pass(1);
+  expect(onAcceptPress.mock.calls).toEqual([['54321', MOBILE]]);
+});
+
 test('another code can be had when the time is up; the same time again starts nothing', () => {
   const { rerender } = render(withSheet({ remain_time: 75 }));
   expect(isOffered('01:15 مانده تا دریافت دوباره کد تأیید')).toBe(true);

@@ -25,7 +25,7 @@ export function useOtpSheet({
   const { values, isValid, setValue, reset } = useForm({ code: '' }, otpValidationSchema(CELLS));
 
   const submit = () => {
-    if (isValid) onAcceptPress?.(values.code, mobile);
+    if (visible && isValid) onAcceptPress?.(values.code, mobile);
   };
 
   // The read code has to reach the field first.
@@ -39,6 +39,8 @@ export function useOtpSheet({
 
   useEffect(() => {
     if (!visible) return;
+    // A message may be faster than the reply that opens the sheet.
+    submitReadCode();
     const endPrivacy = keepScreenPrivate();
     return () => {
       endPrivacy();

@@ -66,7 +66,6 @@ export function useIndividualInfoTab() {
     otpLoading,
     verifyLoading,
     onVerifyOtp(code: string) {
-      // The sheet reads codes from messages while it is hidden, too.
       if (codeMobile !== null) verifyCode(code, codeMobile);
     },
     resendMobileOtp() {
