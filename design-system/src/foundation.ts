@@ -5,6 +5,7 @@ export { useFocus } from './input/useFocus';
 export { ContentBoundary } from './layer/ContentBoundary';
 export { ModalLayer } from './layer/ModalLayer';
 export { takeOverBackButton } from './layer/takeOverBackButton';
+export { useIsPageInView } from './layer/useIsPageInView';
 export { useKeyboardHeight } from './layer/useKeyboardHeight';
 export { PageSelector, type PageSelectorProps } from './pagination/PageSelector';
 export { liftSnacks, useSnackLift } from './snack/snackLift';

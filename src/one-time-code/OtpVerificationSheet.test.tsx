@@ -1,3 +1,8 @@
+import {
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ThemeProvider } from 'design-system';
 import type { ComponentProps, ReactNode } from 'react';
@@ -21,6 +26,7 @@ jest.mock('@gorhom/bottom-sheet', () => ({
 }));
 
 type Props = ComponentProps<typeof OtpVerificationSheet>;
+type Page = NavigationProp<ParamListBase>;
 
 const MOBILE = '09121234567';
 const onAcceptPress = jest.fn();
@@ -72,6 +78,13 @@ test('a code that comes before its sheet is handed over once that is open', () =
   rerender(withSheet({}));
   pass(1);
   expect(onAcceptPress.mock.calls).toEqual([['54321', MOBILE]]);
+});
+
+test('a code that another page asked for stays with that page', () => {
+  const covered: Partial<Page> = { isFocused: () => false, addListener: () => () => {} };
+  render(<NavigationContext value={covered as Page}>{withSheet({})}</NavigationContext>);
+  act(() => mockReceiveSms('کد شما: 54321'));
+  expect(field().props.value).toBe('');
 });
 
 test('another code can be had when the time is up; the same time again starts nothing', () => {

@@ -1,3 +1,4 @@
+import { useIsPageInView } from 'design-system/foundation';
 import { useEffect, useEffectEvent } from 'react';
 import { readMessages } from '#/platform/smsReader';
 import { findCode } from './findCode';
@@ -6,11 +7,13 @@ interface SmsOptions {
   onReadBody: (code: string) => void;
 }
 
-/** Reads the one-time codes that arrive by SMS while its screen is open. */
+/** Reads the one-time codes that arrive by SMS while its screen is in view. */
 export function useSms({ onReadBody }: SmsOptions) {
+  const isInView = useIsPageInView();
   const handleMessage = useEffectEvent((text: string) => {
     const code = findCode(text);
-    if (code) onReadBody(code);
+    // What arrives while another page lies over this one is that page's: it may sign in anew.
+    if (code && isInView) onReadBody(code);
   });
   useEffect(() => readMessages((text) => handleMessage(text)), []);
 }
