@@ -72,8 +72,8 @@ const answerAll = (page: Page, answer: Answer) =>
   }, answer);
 
 /** Opens every page that the navigators know, one after another, and tells what went wrong on which. */
-const walkOverPages = (page: Page, params?: object) =>
-  page.evaluate(async (params) => {
+const walkOverPages = (page: Page, options: { params?: object; areNamed: boolean }) =>
+  page.evaluate(async ({ params, areNamed }) => {
     const troubles: string[] = [];
 
     const hasSettled = async () => {
@@ -87,6 +87,20 @@ const walkOverPages = (page: Page, params?: object) =>
       return true;
     };
 
+    /** What can be pressed or filled in, but a screen reader has nothing to say of. */
+    const findNameless = () =>
+      [
+        ...document.querySelectorAll('[role="button"], [role="link"], input, [tabindex="0"]'),
+      ].filter(
+        (element) =>
+          element.checkVisibility() &&
+          !element.closest('[aria-hidden="true"]') &&
+          !element.querySelector('[aria-label]') &&
+          !/[\p{L}\p{N}]/u.test(
+            `${element.ariaLabel ?? element.getAttribute('placeholder') ?? element.textContent}`,
+          ),
+      );
+
     /** The path leads through the navigators: the root's route, and perhaps one of its own. */
     const open = async (path: string[]) => {
       const [name, ...inner] = path;
@@ -97,6 +111,11 @@ const walkOverPages = (page: Page, params?: object) =>
       globalThis.deviceLog = [];
       appNavigation.resetRoot({ routes: [{ name, params: innerParams }] } as never);
       if (!(await hasSettled())) troubles.push(`${path.join('/')} stays blank`);
+      if (areNamed) {
+        for (const { outerHTML } of findNameless()) {
+          troubles.push(`${path.join('/')} has no name for ${outerHTML}`);
+        }
+      }
       for (const { service, data } of globalThis.deviceLog) {
         const { error, screen, Msg } = data as Record<string, string | undefined>;
         // Some pages report the calls that failed, too.
@@ -121,7 +140,7 @@ const walkOverPages = (page: Page, params?: object) =>
     };
     await openAll([]);
     return troubles;
-  }, params);
+  }, options);
 
 const CASES: [problem: string, answer: Answer, params?: object][] = [
   ['replies are empty', { text: '{}' }, PARAMS],
@@ -144,7 +163,9 @@ test.describe('every page is drawn', () => {
       await page.waitForFunction(
         () => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home',
       );
-      expect(await walkOverPages(page, params)).toEqual([]);
+      // Of what has no name on the platform nothing can be said.
+      const areNamed = answer !== 'lists of nulls';
+      expect(await walkOverPages(page, { params, areNamed })).toEqual([]);
     });
   }
 });

@@ -39,7 +39,7 @@ test('45 courses are paged, sorted and searched, and all there again after a vis
   await search.fill('چیز دیگری');
   await courses(page).click();
   await page.waitForTimeout(1000);
-  await button(page, /پادکست انگلیسی در بانک/).click();
+  await button(page, 'بازگشت').click();
   await expect(search).toHaveValue('');
   await expect(courses(page).first()).toHaveAccessibleName(/پادکست انگلیسی در بانک/);
   await expect(button(page, 'آخرین درس مطالعه‌شده')).toBeVisible();
@@ -93,7 +93,7 @@ test('a new folder takes in two courses, and one that was taken out comes back',
   await button(page, 'تأیید و افزودن').click();
   await expect(page.getByText(refusal.message)).toBeVisible();
   // Ticks outlive the page. What was put in before the refusal is counted no more.
-  await page.getByRole('button', { name: 'افزودن به پوشه', exact: true }).last().click();
+  await button(page, 'بازگشت').click();
   await expect(course(page, PYTHON)).toBeVisible();
   await button(page, 'افزودن به پوشه').click();
   await expect(page.getByText('1 آموزش انتخاب شد.')).toBeVisible();

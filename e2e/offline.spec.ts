@@ -3,7 +3,6 @@ import { cutConnection } from './cutConnection';
 import { expect, test } from './fixtures';
 import { pressTwice } from './pressTwice';
 
-const TITLE = 'یادگیری ماشین با پایتون؛ از داده خام تا مدل کارآمد';
 const FILM = 'files/lesson-720.mp4';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -50,7 +49,7 @@ test('what was downloaded plays after a restart without a connection, and gives 
   await downloaded(page).first().tap();
   await button(page, 'حذف از دانلودها').tap();
   await expect(downloaded(page)).toHaveCount(3);
-  await button(page, TITLE).tap();
+  await button(page, 'بازگشت').tap();
   await button(page, 'گزینه‌ها').tap();
   await button(page, 'حذف همه درس‌ها').tap();
   await button(page, 'بله، حذف شود').tap();
@@ -133,7 +132,7 @@ test('whoever signs in next gets nothing of the downloads that were running', as
   // The platform no longer knows her.
   await server.reply({ path: 'v1/product/1014/notes', status: 401 });
   await page.getByText('یادداشت‌های من').tap();
-  await button(page, TITLE).tap();
+  await button(page, 'بازگشت').tap();
   await page.getByRole('tab', { name: 'پروفایل' }).tap();
   await page.getByLabel('شماره موبایل').fill('09120000002');
   await button(page, 'تأیید و دریافت کد').tap();

@@ -32,7 +32,13 @@ export function AppHeader({
   return (
     <View style={[styles.header, topBorder && styles.topBorder]}>
       <View style={leftComponent ? styles.leftSlot : styles.emptySlot}>{leftComponent?.()}</View>
-      <AppText variant="Title_lg" numberOfLines={1} textAlign={textAlign} style={styles.title}>
+      <AppText
+        role="heading"
+        variant="Title_lg"
+        numberOfLines={1}
+        textAlign={textAlign}
+        style={styles.title}
+      >
         {options?.headerTitle}
       </AppText>
       {back ? (

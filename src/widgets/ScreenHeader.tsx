@@ -1,6 +1,7 @@
 import { AppText, Icon, type TextVariant, type Theme, useStyledTheme } from 'design-system';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '#/texts/t';
 
 interface ScreenHeaderProps {
   title?: string;
@@ -22,9 +23,18 @@ export function ScreenHeader({
   const styles = useStyledTheme(createScreenHeaderStyles);
   return (
     <View style={[styles.header, style]}>
-      <Pressable role="button" hitSlop={8} onPress={onBackPress} style={styles.back}>
-        <Icon name="ArrowRight" size={20} color="secondary" />
-        <AppText variant={titleVariant} numberOfLines={1} style={styles.title}>
+      {/* For a screen reader they are two: a button that leads back, and what the page is called. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        hitSlop={8}
+        onPress={onBackPress}
+        style={styles.back}
+      >
+        <Pressable role="button" aria-label={t('common.back')} hitSlop={8} onPress={onBackPress}>
+          <Icon name="ArrowRight" size={20} color="secondary" />
+        </Pressable>
+        <AppText role="heading" variant={titleVariant} numberOfLines={1} style={styles.title}>
           {title}
         </AppText>
       </Pressable>

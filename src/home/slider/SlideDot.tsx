@@ -24,7 +24,7 @@ export function SlideDot({ page, pageCount, progress, onPress }: SlideDotProps) 
   });
 
   return (
-    <Pressable hitSlop={8} onPress={() => onPress(page)}>
+    <Pressable accessible={false} tabIndex={-1} hitSlop={8} onPress={() => onPress(page)}>
       <Animated.View style={[{ width: 8, height: 8, borderRadius: 4 }, look]} />
     </Pressable>
   );
