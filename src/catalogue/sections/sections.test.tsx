@@ -164,6 +164,18 @@ test('a page that the server failed to bring comes by itself; one that it refuse
   expect(asked).toEqual(['all 1', 'all 1', 'all 2']);
 });
 
+test('a list that the platform refused is asked for again when its page comes back', async () => {
+  pages = { 'all 1': 403 };
+  const { result } = renderSection();
+  await settle();
+  expect(result.current).toMatchObject({ isLoading: false, isLoadingMore: false, ids: [] });
+
+  pages = { 'all 1': cards(1, 3) };
+  act(() => renewReplies());
+  await settle();
+  expect(result.current.ids).toEqual([1, 2, 3]);
+});
+
 test('a free section goes past pages of paid courses by itself', async () => {
   pages = {
     'all 1': cards(1, 10),

@@ -57,7 +57,7 @@ const fetchPage = async (key: PageKey) => {
 /**
  * The cards of one of the platform's lists, page by page. Pages stay for the run of the app: a section
  * or a tab that comes back shows them at once, as many as it had. They are asked for again only when the
- * user has bought or studied one of their courses.
+ * user has bought or studied one of their courses, or the platform refused the whole list.
  */
 export function useInfiniteProductSectionCards(
   cardKey: HomeCardKey,
@@ -93,11 +93,13 @@ export function useInfiniteProductSectionCards(
     const time = askedAt.get(String(getKey(index, null))) ?? 0;
     return page.data?.products?.some(({ id }) => hasChangedSince(id, time));
   };
+  const isListRefused = pages[0] ? !pages[0].status : isRefused;
   const navigation = use(NavigationContext);
   const fetchWhenDue = useLatestCallback(() => {
     if (isValidating) return;
     if (isWaiting) setSize(size);
-    else if ((navigation?.isFocused() ?? true) && pages.some(isOutdated)) mutate();
+    else if (!(navigation?.isFocused() ?? true)) return;
+    else if (isListRefused || pages.some(isOutdated)) mutate();
   });
   useEffect(() => registerRequest(fetchWhenDue), [fetchWhenDue]);
 
