@@ -55,6 +55,10 @@ test('another campaign on the open page has its own countdown and courses', asyn
   await expect(page.getByRole('timer')).toHaveText(/^0\s*روز\s*0\s*ساعت\s*0\s*دقیقه\s*0\s*ثانیه$/);
   await expect(page.getByText('3 نتیجه')).toBeVisible();
   await expect(page.getByText('مرتبط با هوش مصنوعی')).toBeHidden();
+
+  // What is known of a campaign already tells its end at once.
+  await open('learning-festival');
+  await expect(page.getByRole('timer')).toHaveText(/^2\s*روز/);
 });
 
 test('the courses stay while a page that failed is tried again', async ({ page, server }) => {
