@@ -71,8 +71,8 @@ test('from a banner to the first lesson, with a change of mind at the bank', asy
   await button(app, 'پخش').tap();
   await expectPlaying(app);
 
-  await button(app, 'آموزش برنامه‌نویسی پایتون از صفر تا اولین پروژه').tap();
-  await button(app, /^جزئیات سفارش/).tap();
+  await button(app, 'بازگشت').tap();
+  await button(app, 'بازگشت').tap();
   await expect(tab(app, 'سبد خرید')).not.toContainText(/\d/);
   await tab(app, 'آموزش‌های من').tap();
   await expect(text(app, EXCEL)).toBeVisible();
@@ -135,7 +135,7 @@ test('from a lesson to the certificate, with a connection that is lost while som
   await button(page, 'تأیید و صدور گواهینامه').tap();
   await expect(tab(page, 'گواهینامه فارسی')).toBeVisible();
 
-  await button(page, 'گواهینامه پایان دوره').tap();
+  await button(page, 'بازگشت').tap();
   await button(page, 'گواهینامه').tap();
   await button(page, 'مشاهده گواهینامه').tap();
   const certificate = page.getByRole('link', { name: EXCEL });
@@ -171,7 +171,7 @@ test('from a subscription bought signed out to a course that it opens, by way of
   await app.getByRole('link', { name: 'انگلیسی از پایه' }).tap();
   await button(app, 'پخش').tap();
   await expectPlaying(app);
-  await button(app, 'آموزش زبان انگلیسی از پایه؛ سطح A1 و A2').tap();
+  await button(app, 'بازگشت').tap();
   await expect(button(app, /^انگلیسی از پایه.*ادامه یادگیری/)).toBeVisible();
 });
 
@@ -191,7 +191,7 @@ test('from a download through a flight to a deleted file, with a network that go
   await expect(text(page, /درس «پاک‌سازی» دانلود نشد/)).toBeVisible();
   await cutConnection(context);
 
-  await button(page, COURSE).tap();
+  await button(page, 'بازگشت').tap();
   await tab(page, 'دانلودهای من').tap();
   await expect(text(page, /1 ویدیو/)).toBeVisible();
   await text(page, COURSE).tap();
@@ -199,7 +199,7 @@ test('from a download through a flight to a deleted file, with a network that go
   await button(page, 'پخش').tap();
   await expectPlaying(page);
 
-  await button(page, COURSE).tap();
+  await button(page, 'بازگشت').tap();
   await button(page, 'حذف از دانلودها').tap();
   await expect(text(page, 'هنوز آموزشی دانلود نکرده‌اید.')).toBeVisible();
 });
