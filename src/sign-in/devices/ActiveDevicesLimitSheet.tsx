@@ -35,7 +35,8 @@ export const ActiveDevicesLimitSheet = ({
 );
 
 function ActiveDevices({ tempId, devices, onClose, onLoginDone }: HeldBackSignIn & SheetActions) {
-  const [canLogin, setCanLogin] = useState(false);
+  // Where nothing is left to sign out of, there is room by now.
+  const [canLogin, setCanLogin] = useState(devices.length === 0);
   const { run: login, isRunning } = useAction(async () => {
     const call = authApi.loginWithTempId(tempId, getAuthDeviceNameParam());
     await onLoginDone(authResultOf(await outcomeOf(call)));
