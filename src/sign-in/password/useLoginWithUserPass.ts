@@ -71,6 +71,7 @@ export function useLoginWithUserPass(subscriptionPlanId?: number) {
     openForgotPassword() {
       navigation.push('ForgotPass');
       form.reset();
+      clearError();
     },
     goBack: navigation.goBack,
   };
