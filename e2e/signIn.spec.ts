@@ -118,7 +118,7 @@ test('another code may arrive before the platform tells that it was sent', async
   await page.goto('/login');
   await askForCode(page, SARA);
   await page.keyboard.type('12399');
-  await server.reply({ path: 'v1/auth/otp', delay: 1000 });
+  await server.reply({ path: 'v1/auth/otp', delay: 30_000 });
   await button(page, 'ارسال دوباره کد').click();
   await receiveSms(page, '12345');
   await expectSignedIn(page);

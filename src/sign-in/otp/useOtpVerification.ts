@@ -28,7 +28,7 @@ export function useOtpVerification(routeParams: SignInParams['OtpVerification'])
   const { isForDevices, captchaRef, devicesSheet, ...calls } = useOtpCalls(routeParams);
   const [resendAt, setResendAt] = useState(() => resendMoment(routeParams.remain_time));
   const [attempt, setAttempt] = useState<Attempt>({ code: '' });
-  /** A code that is to be sent as soon as nothing else is under way. */
+  /** A code that is to be sent as soon as no other one is being checked. */
   const [due, setDue] = useState('');
   const form = useForm({ code: '' }, otpValidationSchema(otpCells), () => {
     setAttempt(({ code }) => ({ code }));
@@ -80,10 +80,10 @@ export function useOtpVerification(routeParams: SignInParams['OtpVerification'])
 
   useEffect(() => {
     // A code may come once more when the first one has led to the devices already.
-    if (!due || isBusy || isHeldBack) return;
+    if (!due || check.isRunning || isHeldBack) return;
     setDue('');
     check.run(due);
-  }, [due, isBusy, isHeldBack, check.run]);
+  }, [due, check.isRunning, isHeldBack, check.run]);
 
   useSms({
     onReadBody(readCode) {
@@ -107,7 +107,7 @@ export function useOtpVerification(routeParams: SignInParams['OtpVerification'])
     canSubmit,
     isBusy,
     submit() {
-      const isUnderWay = isBusy && attempt.code === code;
+      const isUnderWay = check.isRunning && attempt.code === code;
       if (canSubmit && !isUnderWay) setDue(code);
     },
     resendAt,
