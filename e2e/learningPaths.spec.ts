@@ -19,6 +19,26 @@ test('a link opens a learning path, whose courses are numbered on over its pages
   await expect(page.getByRole('heading', { name: 'مسیر یادگیری جاوا اسکریپت' })).toBeVisible();
 });
 
+test('a page of courses that was refused is asked for anew when it is chosen again', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/how-to-learn/python-programming');
+  const choose = (number: string) => page.getByRole('button', { name: number, exact: true }).tap();
+  await expect(page.getByText('فعال‌سازی اشتراک')).toBeAttached();
+  const refusal = { status: false, message: 'کمی بعد دوباره بیایید.' };
+  await server.reply({
+    path: 'v2/landings/python-programming/products',
+    body: refusal,
+    times: 1,
+  });
+  await choose('2');
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await choose('1');
+  await choose('2');
+  await expect(page.getByText('21', { exact: true })).toBeInViewport();
+});
+
 test('a link opens a study program, whose chips follow the reading', async ({ page }) => {
   await page.goto('/program/computer-engineering');
   const chip = (name: string) => page.getByRole('button', { name, exact: true });

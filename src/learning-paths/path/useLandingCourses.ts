@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useFailureMessage } from '#/core/requests/useFailureMessage';
-import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import { useRequest } from '#/core/requests/useRequest';
 import { howToLearnApi } from './howToLearnApi';
 
 const PAGE_SIZE = 20;
@@ -8,10 +8,12 @@ const PAGE_SIZE = 20;
 /** The numbered courses of a path, page by page. */
 export function useLandingCourses(slug: string) {
   const [page, setPage] = useState(1);
-  const answer = useRequestImmutable(
+  const answer = useRequest(
     howToLearnApi.singleHowToLearnProduct(slug, { limit: PAGE_SIZE, page }),
   );
-  useFailureMessage(answer, page);
+  // Who chooses a refused page again waits for the new answer, not for the old one.
+  const isAskedAgain = answer.data?.status === false && answer.isValidating;
+  useFailureMessage(isAskedAgain ? {} : answer, page);
 
   // When a page doesn't come, the former one stays, with its own numbers.
   const [shown, setShown] = useState({ page, reply: answer.data });
@@ -23,7 +25,7 @@ export function useLandingCourses(slug: string) {
       course,
       number: (shown.page - 1) * PAGE_SIZE + place + 1,
     })),
-    isLoading: !answer.data && !answer.error,
+    isLoading: isAskedAgain || (!answer.data && !answer.error),
     page,
     setPage,
     totalPages: reply?.pagination?.total_pages ?? 1,
