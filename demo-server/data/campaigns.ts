@@ -16,7 +16,7 @@ const CATEGORIES: FestivalCategory[] = [
 ];
 
 const FOOTER =
-  '<p>تخفیف‌های جشنواره در سبد خرید خودبه‌خود حساب می‌شوند.</p><p>پرسشی دارید؟ <a href="/contact">با ما تماس بگیرید</a>.</p>';
+  '<p>تخفیف‌های جشنواره در سبد خرید خودبه‌خود حساب می‌شوند.</p><p>پرسشی دارید؟ <a href="/social-networks">با ما تماس بگیرید</a>.</p>';
 
 export const festivals: Partial<Record<string, StoredFestival>> = {
   'learning-festival': {

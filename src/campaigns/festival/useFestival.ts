@@ -27,7 +27,8 @@ export function useFestival(slug: string) {
   // Another page, order or category that doesn't come leaves the courses that are there.
   const [products, setProducts] = useState<typeof found.data>();
   if (found.data?.status && found.data !== products) setProducts(found.data);
-  useFailureMessage(products ? found : {}, JSON.stringify(query));
+  const isMissing = products !== undefined && products !== found.data;
+  useFailureMessage(isMissing ? found : {}, JSON.stringify(query));
 
   const total = products?.data?.pagination?.total ?? 0;
   return {
