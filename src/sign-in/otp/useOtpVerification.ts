@@ -85,10 +85,15 @@ export function useOtpVerification(routeParams: SignInParams['OtpVerification'])
     check.run(due);
   }, [due, check.isRunning, isHeldBack, check.run]);
 
+  /** Typed or read twice, a code is checked once. */
+  const send = (newCode: string) => {
+    const isUnderWay = check.isRunning && attempt.code === newCode;
+    if (!isUnderWay) setDue(newCode);
+  };
   useSms({
     onReadBody(readCode) {
       form.setValue('code', readCode);
-      setDue(readCode);
+      send(readCode);
     },
   });
 
@@ -107,8 +112,7 @@ export function useOtpVerification(routeParams: SignInParams['OtpVerification'])
     canSubmit,
     isBusy,
     submit() {
-      const isUnderWay = check.isRunning && attempt.code === code;
-      if (canSubmit && !isUnderWay) setDue(code);
+      if (canSubmit) send(code);
     },
     resendAt,
     resend() {
