@@ -3,6 +3,7 @@ import { useForm } from '#/core/forms/useForm';
 import { useDelayedCallback } from '#/core/useDelayedCallback';
 import { keepScreenPrivate } from '#/platform/crashReport';
 import { otpValidationSchema } from './otpValidationSchema';
+import { resendMoment } from './resendMoment';
 import { useSms } from './useSms';
 
 export const CELLS = 5;
@@ -62,12 +63,10 @@ export function useOtpSheet({
 }
 
 /** The moment from which another code may be asked for. */
-function useResendTime(remainTime = 0) {
-  const [time, setTime] = useState(() => afterSeconds(remainTime || 120));
+function useResendTime(remainTime: number | undefined) {
+  const [time, setTime] = useState(() => resendMoment(remainTime));
   useEffect(() => {
-    if (remainTime) setTime(afterSeconds(remainTime));
+    if (remainTime) setTime(resendMoment(remainTime));
   }, [remainTime]);
   return time;
 }
-
-const afterSeconds = (seconds: number) => Date.now() + seconds * 1000;

@@ -7,13 +7,9 @@ import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { useAction } from '#/core/requests/useAction';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { otpValidationSchema } from '#/one-time-code/otpValidationSchema';
+import { resendMoment } from '#/one-time-code/resendMoment';
 import { useSms } from '#/one-time-code/useSms';
 import { useOtpCalls } from './useOtpCalls';
-
-const DEFAULT_WAIT = 120;
-
-/** When another code may be asked for, by the seconds that the platform gave. */
-const resendMoment = (seconds: number | undefined) => Date.now() + (seconds || DEFAULT_WAIT) * 1000;
 
 /** The code that was sent last. */
 interface Attempt {
