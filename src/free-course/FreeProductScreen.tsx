@@ -7,9 +7,7 @@ import { isAudioType } from '#/core/product/productTraits';
 import { Player } from '#/player/Player';
 import { PlayerContext } from '#/player/PlayerContext';
 import { type PlainTextKey, t } from '#/texts/t';
-import { AppHeader } from '#/widgets/AppHeader';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { PageSpinner } from '#/widgets/PageSpinner';
+import { AwaitedPage } from '#/widgets/AwaitedPage';
 import { stickyScrollView, stickyStyle } from '#/widgets/tab-view/stickySection';
 import { TabBar } from '#/widgets/tab-view/TabBar';
 import { Comments } from './comments/Comments';
@@ -42,16 +40,7 @@ function FreeProduct({ slug }: { slug: string }) {
   const { product, user = {}, lesson, tabs, ...page } = useFreeProduct(slug);
 
   if (!product) {
-    return (
-      <View style={styles.screen}>
-        <AppHeader back />
-        {page.failure ? (
-          <FailurePlaceholder failure={page.failure} onRetryPress={page.reload} />
-        ) : (
-          <PageSpinner />
-        )}
-      </View>
-    );
+    return <AwaitedPage failure={page.failure} onRetryPress={page.reload} />;
   }
   const instructor = product.instructors?.[0];
   return (

@@ -1,9 +1,15 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ErrorPlaceholder } from './ErrorPlaceholder';
 
+/** A call's error, or the reply that refused or brought nothing. */
+export interface Failure {
+  message?: string;
+  /** No reply came. */
+  request?: boolean;
+}
+
 interface FailurePlaceholderProps {
-  /** The call's error, or the reply that refused or brought nothing. */
-  failure: { message?: string; request?: boolean };
+  failure: Failure;
   onRetryPress: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -4,9 +4,9 @@ import { ProductHorizontalItemLoader } from '#/catalogue/cards/ProductHorizontal
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
+import { AwaitedPage } from '#/widgets/AwaitedPage';
 import { Divider } from '#/widgets/Divider';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
 import { RightToLeftScroller } from '#/widgets/strip/RightToLeftScroller';
@@ -38,16 +38,7 @@ function FestivalPage({ slug }: { slug: string }) {
   const { festival, remainingTime } = page;
 
   if (!festival) {
-    return (
-      <View style={styles.screen}>
-        <AppHeader back />
-        {page.failure ? (
-          <FailurePlaceholder failure={page.failure} onRetryPress={page.reload} />
-        ) : (
-          <PageSpinner />
-        )}
-      </View>
-    );
+    return <AwaitedPage failure={page.failure} onRetryPress={page.reload} />;
   }
   return (
     <View style={styles.screen}>

@@ -1,13 +1,11 @@
 import { AppImage } from 'design-system';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useRequest } from '#/core/requests/useRequest';
-import { AppHeader } from '#/widgets/AppHeader';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedPage } from '#/widgets/AwaitedPage';
 import { openExternalUrl } from '#/widgets/links/openExternalUrl';
-import { PageSpinner } from '#/widgets/PageSpinner';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
 import { PromotionHorizontalProductsList } from './PromotionHorizontalProductsList';
@@ -25,14 +23,8 @@ export function PromotionScreen({ route }: ScreenProps<'Promotion'>) {
   const open = (address?: string) => openExternalUrl(address, freeMode);
 
   if (!promotion) {
-    const failure = error ?? data;
     const reload = () => mutate(undefined, { revalidate: true });
-    return (
-      <View style={styles.page}>
-        <AppHeader back />
-        {failure ? <FailurePlaceholder failure={failure} onRetryPress={reload} /> : <PageSpinner />}
-      </View>
-    );
+    return <AwaitedPage failure={error ?? data} onRetryPress={reload} />;
   }
   const { images, sections = [] } = promotion;
   return (

@@ -8,14 +8,9 @@ import { type Course, courseOfReply } from '#/core/records/Course';
 import type { PreviewStep } from '#/core/records/PreviewCollection';
 import { useRequest } from '#/core/requests/useRequest';
 import type { CollapsibleTabViewHandle } from '#/widgets/AppCollapsibleTabView';
+import type { Failure } from '#/widgets/FailurePlaceholder';
 import { canStudy } from '../cards/courseFacts';
 import { usePageVideo } from './preview/usePageVideo';
-
-interface Failure {
-  message?: string;
-  /** No reply came. */
-  request?: boolean;
-}
 
 export const TabNames = { Info: 'productInfo', Comments: 'rates' };
 

@@ -5,8 +5,7 @@ import type { RootParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { PageSpinner } from '#/widgets/PageSpinner';
+import { AwaitedPage } from '#/widgets/AwaitedPage';
 import { stickyScrollView, stickyStyle } from '#/widgets/tab-view/stickySection';
 import { InstructorAchievements } from './InstructorAchievements';
 import { InstructorEducationResume } from './InstructorEducationResume';
@@ -26,20 +25,10 @@ function InstructorPage({ instructorId }: RootParams['Instructor']) {
   const page = useInstructor(instructorId);
   const styles = useStyledTheme(createInstructorScreenStyles);
   const { instructor } = page;
-
-  const header = <AppHeader back options={{ headerTitle: t('common.aboutInstructor') }} />;
+  const title = t('common.aboutInstructor');
 
   if (!instructor) {
-    return (
-      <View style={styles.screen}>
-        {header}
-        {page.failure ? (
-          <FailurePlaceholder failure={page.failure} onRetryPress={page.reload} />
-        ) : (
-          <PageSpinner />
-        )}
-      </View>
-    );
+    return <AwaitedPage title={title} failure={page.failure} onRetryPress={page.reload} />;
   }
   const { products } = instructor;
   return (
@@ -52,7 +41,7 @@ function InstructorPage({ instructorId }: RootParams['Instructor']) {
       style={styles.screen}
     >
       <View>
-        {header}
+        <AppHeader back options={{ headerTitle: title }} />
         <InstructorHeader
           name={instructor.name}
           field={instructor.instructor_field}
