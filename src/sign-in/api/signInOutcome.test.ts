@@ -18,9 +18,10 @@ test.each([
   expect(heldBackIdOf(outcome as Outcome)).toBe(tempId);
 });
 
-test('an accepted reply without a token signs nobody in', () => {
+test('an accepted reply without a token or a person signs nobody in', () => {
   const result = { token: 'saras', user: { id: 1 } };
   expect(authResultOf({ status: true, data: result })).toBe(result);
   expect(() => authResultOf({ status: true, data: { ...result, token: '' } })).toThrow();
+  expect(() => authResultOf({ status: true, data: { token: 'saras' } } as Outcome)).toThrow();
   expect(() => authResultOf({ status: true } as Outcome)).toThrow();
 });

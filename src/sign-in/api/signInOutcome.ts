@@ -29,10 +29,10 @@ export const isDeviceLimit = (outcome: SignInOutcome): boolean =>
 export const heldBackIdOf = (outcome: SignInOutcome): string | undefined =>
   isDeviceLimit(outcome) ? readHeldBack(outcome)?.temp_id : undefined;
 
-/** Who is signed in now. A reply without a token signed nobody in, whatever it says. */
+/** Who is signed in now. A reply that lacks the token or the person signed nobody in, whatever it says. */
 export function authResultOf(outcome: SignInOutcome): AuthResult {
   if (outcome instanceof HttpError) throw outcome;
   const { data } = accepted(outcome);
-  if (!data?.token) throw new Error();
+  if (!data?.token || !data.user?.id) throw new Error();
   return data;
 }
