@@ -76,16 +76,25 @@ const walkOverPages = (page: Page, options: { params?: object; areNamed: boolean
   page.evaluate(async ({ params, areNamed }) => {
     const troubles: string[] = [];
 
-    const hasSettled = async () => {
-      const isQuiet = () =>
-        pendingCalls === 0 && document.querySelector('#root :is(img, svg, input, [dir])');
-      const end = Date.now() + 5_000;
-      for (let quietTimes = 0; quietTimes < 3; quietTimes = isQuiet() ? quietTimes + 1 : 0) {
+    /** Whether it becomes true, and stays so for a moment. */
+    const settles = async (isTrue: () => boolean, patience: number) => {
+      const end = Date.now() + patience;
+      for (let times = 0; times < 3; times = isTrue() ? times + 1 : 0) {
         if (Date.now() > end) return false;
         await new Promise((resolve) => setTimeout(resolve, 20));
       }
       return true;
     };
+    const isDrawn = () =>
+      pendingCalls === 0 && !!document.querySelector('#root :is(img, svg, input, [dir])');
+
+    /** Spinners and skeletons move without end. So does the caret of a code, which is thin. */
+    const isAtRest = () =>
+      document.getAnimations().every(({ effect }) => {
+        const target = effect instanceof KeyframeEffect ? effect.target : null;
+        const isEndless = effect?.getTiming().iterations === Number.POSITIVE_INFINITY;
+        return !(isEndless && target?.checkVisibility() && target.clientWidth > 5);
+      });
 
     /** What can be pressed or filled in, but a screen reader has nothing to say of. */
     const findNameless = () =>
@@ -110,7 +119,8 @@ const walkOverPages = (page: Page, options: { params?: object; areNamed: boolean
       );
       globalThis.deviceLog = [];
       appNavigation.resetRoot({ routes: [{ name, params: innerParams }] } as never);
-      if (!(await hasSettled())) troubles.push(`${path.join('/')} stays blank`);
+      if (!(await settles(isDrawn, 5_000))) troubles.push(`${path.join('/')} stays blank`);
+      else if (!(await settles(isAtRest, 5_000))) troubles.push(`${path.join('/')} waits for ever`);
       if (areNamed) {
         for (const { outerHTML } of findNameless()) {
           troubles.push(`${path.join('/')} has no name for ${outerHTML}`);
@@ -143,14 +153,14 @@ const walkOverPages = (page: Page, options: { params?: object; areNamed: boolean
   }, options);
 
 const CASES: [problem: string, answer: Answer, params?: object][] = [
-  ['replies are empty', { text: '{}' }, PARAMS],
   ['replies bring no data', { text: '{"status":true,"data":null}' }, PARAMS],
+  ['replies refuse', { text: '{"status":false}' }, PARAMS],
   ['replies are pages of HTML', { text: '<!DOCTYPE html><title>Wi-Fi</title>' }, PARAMS],
   ['lists hold records of nulls', 'lists of nulls', PARAMS],
   ['screens are opened without parameters', 'true reply'],
 ];
 
-test.describe('every page is drawn', () => {
+test.describe('every page is drawn, and none waits for ever', () => {
   // High enough for all sections of Home, which are drawn when they come near.
   test.use({ viewport: { width: 390, height: 8_000 }, deviceScaleFactor: 1 });
   test.setTimeout(90_000);

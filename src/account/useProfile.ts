@@ -2,6 +2,7 @@ import { userApi } from '#/core/api/userApi';
 import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { UserProfile } from '#/core/records/UserProfile';
+import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { type RequestOptions, useRequest } from '#/core/requests/useRequest';
 import { whileInView } from '#/core/requests/whileWanted';
 import { useLatestCallback } from '#/core/useLatestCallback';
@@ -21,12 +22,13 @@ interface UpdateOptions {
  * which the screen hands to `accepted`.
  */
 export function useProfile(options?: RequestOptions) {
-  const { isLoggedIn } = useAuth();
+  const { isLoggedIn, userId } = useAuth();
   const { data, error, isLoading, mutate } = useRequest(
     isLoggedIn ? userApi.getProfile(true) : null,
     options,
   );
-  const profile = data?.status ? data.data : null;
+  // Nothing that is being written on a form goes when the platform refuses to renew it.
+  const profile = useAcceptedReply(data, userId)?.data ?? null;
   const userInfo = profile?.user ?? null;
 
   async function update(changes: ProfileChanges, { patch }: UpdateOptions = {}) {
@@ -60,6 +62,9 @@ export function useProfile(options?: RequestOptions) {
     profile,
     userInfo,
     loaded: profile !== null,
+    /** Why there is no profile to show or to change. */
+    failure: userInfo ? undefined : (error ?? data),
+    reload: () => void mutate(undefined, { revalidate: true }),
     degreeList: toPickerItems(profile?.educations_degree),
     gendersList: toPickerItems(profile?.gender),
     educationsList: toPickerItems(profile?.educations?.map(({ name = '' }) => name)),

@@ -4,6 +4,7 @@ import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import { TextEditorSheet } from '#/editor/TextEditorSheet';
 import { t } from '#/texts/t';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { EditableSheet } from '#/widgets/sheets/EditableSheet';
 import { NoteChapterAccordion } from './NoteChapterAccordion';
@@ -13,11 +14,11 @@ import { useNotesScreen } from './useNotesScreen';
 /** All notes that the learner wrote on a course. */
 export function NotesScreen({ route: { params } }: ScreenProps<'Notes'>) {
   const styles = useStyledTheme(createNotesScreenStyles);
-  const { isLoading, chapters, sheets, selectedNote, deleteNote, editNote } = useNotesScreen(
-    params.course,
-  );
+  const { isLoading, chapters, sheets, selectedNote, deleteNote, editNote, failure, reload } =
+    useNotesScreen(params.course);
   const { sheet, close, goOnWith, openOptions } = sheets;
 
+  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
   if (!isLoading && chapters.length === 0) {
     return (
       <PagePlaceholder

@@ -2,6 +2,7 @@ import { SegmentControl, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { createFakeItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { createNoteBox } from './createNoteBox';
 import { EmptyNotes } from './EmptyNotes';
 import { NoteChapterAccordion } from './NoteChapterAccordion';
@@ -20,7 +21,11 @@ export function NotesTab(props: NotesTabProps) {
 
   return (
     <View style={[styles.tab, tab.loading && styles.loading]}>
-      {tab.loading && createFakeItems(6).map(({ id }) => <NoteItemLoader key={id} />)}
+      {tab.failure ? (
+        <FailurePlaceholder failure={tab.failure} onRetryPress={tab.reload} />
+      ) : (
+        tab.loading && createFakeItems(6).map(({ id }) => <NoteItemLoader key={id} />)
+      )}
       {tab.hasAnyNote && (
         <SegmentControl
           rtl

@@ -3,6 +3,7 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import { showInfoMessage } from '#/core/messages';
 import type { Course } from '#/core/records/Course';
 import type { Note } from '#/core/records/Note';
+import { offerRetry } from '#/core/requests/offerRetry';
 import { useAction } from '#/core/requests/useAction';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
 import { groupChapterNotes } from './groupChapterNotes';
@@ -12,9 +13,8 @@ import { useNoteSheets } from './useNoteSheets';
 const asTheyCome = (notes: Note[]) => notes;
 
 export function useNotesScreen({ product, original_lessons = [] }: Course) {
-  const { data: reply, mutate } = useRequestImmutable(
-    courseApi.productNotes(product.id, { page: 1, limit: 1000 }),
-  );
+  const request = useRequestImmutable(courseApi.productNotes(product.id, { page: 1, limit: 1000 }));
+  const { data: reply, mutate } = request;
   const allNotes = (reply?.status && reply.data) || [];
   const sheets = useNoteSheets();
   const { selectedNote, removeNote, rewriteNote } = useNoteChanges({ allNotes, mutate, sheets });
@@ -22,6 +22,7 @@ export function useNotesScreen({ product, original_lessons = [] }: Course) {
 
   return {
     isLoading: !reply?.status,
+    ...offerRetry(request),
     chapters: groupChapterNotes(original_lessons, allNotes, asTheyCome),
     sheets,
     selectedNote,

@@ -3,6 +3,7 @@ import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Course } from '#/core/records/Course';
+import { offerRetry } from '#/core/requests/offerRetry';
 import { useRequest } from '#/core/requests/useRequest';
 import { shareText } from '#/platform/share';
 import type { PlayerHandle } from '#/player/PlayerContext';
@@ -31,9 +32,10 @@ export function useNotesTab({ course, lessonId = null, notesRef, playerRef }: No
   const { product, original_lessons: chapters = [] } = course;
   const { isLoggedIn } = useAuth();
   const navigation = useAppNavigation();
-  const { data: reply, mutate } = useRequest(
+  const request = useRequest(
     isLoggedIn ? courseApi.productNotes(product.id, { page: 1, limit: 1000 }) : null,
   );
+  const { data: reply, mutate } = request;
   const [segment, setSegment] = useState<NoteSegment>('lesson');
   const [sort, setSort] = useState<NoteSort>('newest');
   const sheets = useNoteSheets(playerRef);
@@ -54,6 +56,7 @@ export function useNotesTab({ course, lessonId = null, notesRef, playerRef }: No
     ...actions,
     sheets,
     loading: isLoggedIn && !reply?.status,
+    ...offerRetry(request),
     hasAnyNote: allNotes.length > 0,
     isTextLesson: product.attribute_type === 'text' || product.attribute_type === 'exam',
     segment,

@@ -127,6 +127,7 @@ export const profile = {
   ordersSortNewest: 'جدیدترین',
   ordersSortOldest: 'قدیمی‌ترین',
   orderDetailsLink: 'جزئیات',
+  unknownOrder: 'شماره‌ی این سفارش مشخص نیست. وضعیت آن را در سفارش‌های خود ببینید.',
   orderDetailsWithId: 'جزئیات سفارش (#{{n}})',
   orderNumberLabel: 'شماره :',
   orderPaidLabel: 'پرداختی :',

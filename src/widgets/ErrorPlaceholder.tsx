@@ -8,6 +8,7 @@ import { ConnectionErrorPicture } from './pictures/ConnectionErrorPicture';
 interface ErrorPlaceholderProps extends Omit<PagePlaceholderProps, 'children'> {
   /** No reply came: the description tells what to check. */
   reqFailed?: boolean;
+  /** Without it no retry is offered. */
   onRetryPress?: () => void;
   /** Takes the place of opening the downloaded courses. */
   onGoToMyDownloadsPress?: () => void;
@@ -36,13 +37,15 @@ export function ErrorPlaceholder({
       title={isForReader(title) ? title : t('errors.errPageTitle')}
       description={reqFailed ? description || t('errors.errPageDesc') : undefined}
     >
-      <AppButton
-        variant="text"
-        title={t('common.retry')}
-        iconRight="arrow-rotate-left"
-        onPress={onRetryPress}
-        style={styles.button}
-      />
+      {onRetryPress && (
+        <AppButton
+          variant="text"
+          title={t('common.retry')}
+          iconRight="arrow-rotate-left"
+          onPress={onRetryPress}
+          style={styles.button}
+        />
+      )}
       <AppButton
         variant="text"
         title={t('common.clickToAccessOffline')}

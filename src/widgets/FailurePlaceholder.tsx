@@ -10,7 +10,8 @@ export interface Failure {
 
 interface FailurePlaceholderProps {
   failure: Failure;
-  onRetryPress: () => void;
+  /** Missing where nothing could be asked for. */
+  onRetryPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 

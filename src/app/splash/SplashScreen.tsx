@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { recheckNetwork } from '#/platform/network';
 import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
 import { Logo } from '#/widgets/Logo';
 import type { AppTheme } from '#/widgets/theme/appTheme';
@@ -22,7 +23,11 @@ export function SplashScreen() {
   if (!isConnected) {
     return (
       <View style={styles.offlinePage}>
-        <ErrorPlaceholder reqFailed onGoToMyDownloadsPress={openDownloads} />
+        <ErrorPlaceholder
+          reqFailed
+          onRetryPress={recheckNetwork}
+          onGoToMyDownloadsPress={openDownloads}
+        />
       </View>
     );
   }

@@ -2,6 +2,7 @@ import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { CommentItem } from './CommentItem';
 import { CommentItemLoader } from './CommentItemLoader';
 import { CommentsPicture } from './CommentsPicture';
@@ -25,7 +26,7 @@ export interface CommentsTabProps {
 export function CommentsTab(props: CommentsTabProps) {
   const { productId, productRate, ratingTotal, isBuy } = props;
   const styles = useStyledTheme(createCommentsTabStyles);
-  const { comments, total, hasMore, openAll } = useCommentsTab(props);
+  const { comments, failure, reload, total, hasMore, openAll } = useCommentsTab(props);
   const { reply, replySheets } = useReplySheets(productId);
 
   return (
@@ -38,16 +39,14 @@ export function CommentsTab(props: CommentsTabProps) {
       </View>
       <CommentsSummary total={total} productRate={productRate} ratingTotal={ratingTotal} />
       <View style={styles.comments}>
-        {comments
-          ? comments.map((comment) => (
-              <CommentItem
-                key={comment.id}
-                comment={comment}
-                showReplay={isBuy}
-                onReplyClick={reply}
-              />
-            ))
-          : createLoaderItems(5).map(({ id }) => <CommentItemLoader key={id} />)}
+        {comments?.map((comment) => (
+          <CommentItem key={comment.id} comment={comment} showReplay={isBuy} onReplyClick={reply} />
+        ))}
+        {failure ? (
+          <FailurePlaceholder failure={failure} onRetryPress={reload} />
+        ) : (
+          !comments && createLoaderItems(5).map(({ id }) => <CommentItemLoader key={id} />)
+        )}
       </View>
       {hasMore && (
         <AppButton

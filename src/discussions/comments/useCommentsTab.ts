@@ -1,5 +1,6 @@
 import { courseApi } from '#/core/api/courseApi';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { offerRetry } from '#/core/requests/offerRetry';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
 import type { CommentsTabProps } from './CommentsTab';
 
@@ -9,11 +10,13 @@ export function useCommentsTab({
   onNavigateToOtherScreen,
 }: CommentsTabProps) {
   const navigation = useAppNavigation();
-  const { data: reply } = useRequestImmutable(courseApi.comments(productId, { page: 1, limit: 5 }));
+  const request = useRequestImmutable(courseApi.comments(productId, { page: 1, limit: 5 }));
+  const { data: reply } = request;
 
   return {
     /** Unknown until the platform has told them. */
-    comments: reply?.status ? reply.data : undefined,
+    comments: reply?.status ? (reply.data ?? []) : undefined,
+    ...offerRetry(request),
     total: reply?.pagination?.total ?? 0,
     hasMore: reply?.pagination?.load_more === true,
     openAll() {

@@ -5,6 +5,7 @@ import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
 import { AppBadge } from '#/widgets/AppBadge';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
 import { EditableSheet } from '#/widgets/sheets/EditableSheet';
@@ -22,6 +23,9 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
   const styles = useStyledTheme(createQuestionsScreenStyles);
   const { sheet, setSheet, closeSheet, ...board } = useQuestions(productId);
 
+  if (board.failure) {
+    return <FailurePlaceholder failure={board.failure} onRetryPress={board.reload} />;
+  }
   return (
     <View style={styles.screen}>
       <View style={styles.header}>

@@ -14,6 +14,7 @@ export function useQuestions(productId: number | string) {
   const list = useRequestInfinite((page) =>
     courseApi.questions(productId, { page, limit: 10, showHtml: 1, ...sortItem?.request }),
   );
+  const [first] = list.data;
 
   const [sheet, setSheet] = useState<{ kind: 'sorts' | 'options' | 'edit'; question?: Question }>();
 
@@ -39,6 +40,8 @@ export function useQuestions(productId: number | string) {
   });
 
   return {
+    failure: first?.status ? undefined : (list.error ?? first),
+    reload: () => list.reset(true),
     questions: list.items,
     total: list.totalCount,
     isLoading: list.isLoading,

@@ -2,6 +2,7 @@ import { AppText, commonStyles, Icon, type Theme, useStyledTheme } from 'design-
 import { StyleSheet, View } from 'react-native';
 import { createFakeItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { CommentItemLoader } from '../comments/CommentItemLoader';
 import { QuestionCard } from './QuestionCard';
 import { QuestionSheets } from './QuestionSheets';
@@ -16,7 +17,11 @@ export function QATab(props: QATabProps) {
 
   return (
     <View style={styles.tab}>
-      {tab.loading && createFakeItems(4).map(({ id }) => <CommentItemLoader key={id} />)}
+      {tab.failure ? (
+        <FailurePlaceholder failure={tab.failure} onRetryPress={tab.reload} />
+      ) : (
+        tab.loading && createFakeItems(4).map(({ id }) => <CommentItemLoader key={id} />)
+      )}
       {questions.length > 0 && (
         <View style={styles.stats}>
           <Icon name="Messagesquestion" size={24} color="secondary" />

@@ -5,6 +5,7 @@ import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Course } from '#/core/records/Course';
 import type { Question } from '#/core/records/Question';
+import { offerRetry } from '#/core/requests/offerRetry';
 import { useRequest } from '#/core/requests/useRequest';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import type { PlayerHandle } from '#/player/PlayerContext';
@@ -29,9 +30,8 @@ export interface QATabProps {
 const NOTHING: QuestionDisplay = { title: '', body: '' };
 
 export function useQATab({ course: { product }, qaRef, playerRef }: QATabProps) {
-  const { data: reply, mutate } = useRequest(
-    courseApi.questions(product.id, { page: 1, limit: 100, showHtml: 1 }),
-  );
+  const request = useRequest(courseApi.questions(product.id, { page: 1, limit: 100, showHtml: 1 }));
+  const { data: reply, mutate } = request;
   const questions = (reply?.status && reply.data) || [];
   const total = reply?.pagination?.total ?? questions.length;
 
@@ -82,7 +82,8 @@ export function useQATab({ course: { product }, qaRef, playerRef }: QATabProps) 
     ...actions,
     sheets,
     selected,
-    loading: !reply,
+    loading: !reply?.status,
+    ...offerRetry(request),
     questions,
     statsText: t('access.qaTab.stats', {
       students: ThousandSeparator(product.sold_count ?? 0),

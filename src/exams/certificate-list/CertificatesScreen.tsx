@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { InvitationToLearn } from '#/catalogue/sections/InvitationToLearn';
 import { MyCoursesControlButton } from '#/my-courses/list/MyCoursesControlButton';
 import { t } from '#/texts/t';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
@@ -78,6 +79,9 @@ function Certificates({ screen }: { screen: CertificatesScreenState }) {
   const styles = useStyledTheme(createCertificatesScreenStyles);
   const { color } = useTheme();
 
+  if (screen.failure) {
+    return <FailurePlaceholder failure={screen.failure} onRetryPress={screen.reload} />;
+  }
   if (screen.isLoading) return <PageSpinner />;
   if (screen.isAccountEmpty) {
     return (

@@ -2,7 +2,8 @@ import { userApi } from '#/core/api/userApi';
 import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { RequestHandle } from '#/core/http/HttpService';
-import { isAwaited } from '#/core/requests/isAwaited';
+import { offerRetry } from '#/core/requests/offerRetry';
+import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useRequest } from '#/core/requests/useRequest';
 import { exploreApi } from '#/explore/exploreApi';
 
@@ -22,17 +23,17 @@ export function useNtcCertificatesList(query: Query | null) {
 }
 
 function useOwnList<Body>(handle: RequestHandle<Body> | null) {
-  const { isLoggedIn } = useAuth();
+  const { isLoggedIn, userId } = useAuth();
   const request = useRequest(isLoggedIn ? handle : null, { keepPreviousData: true });
-  const reply = request.data?.status ? request.data : undefined;
+  const reply = useAcceptedReply(request.data, userId);
   return {
     reply,
     data: request.data,
     loaded: isLoggedIn && reply !== undefined,
-    isLoading: isAwaited(request),
     /** Another page is on its way while the former one shows. */
     isPageLoading: request.isLoading,
     error: request.error,
+    ...offerRetry(request),
     ...countPages(reply),
   };
 }
@@ -47,22 +48,18 @@ export function countPages({ pagination }: Pick<ApiResponse, 'pagination'> = { p
 
 /** Whether any of the user's courses leads to a certificate. */
 export function usePendingCertificatesPresence() {
-  const { isLoggedIn } = useAuth();
-  const { data, error } = useRequest(
-    isLoggedIn
-      ? exploreApi.productSearchV2({
-          bought: 'include',
-          page: 1,
-          count: 16,
-          sort: 'newest',
-          certificate: 'with',
-        })
-      : null,
+  const { reply, ...list } = useOwnList(
+    exploreApi.productSearchV2({
+      bought: 'include',
+      page: 1,
+      count: 16,
+      sort: 'newest',
+      certificate: 'with',
+    }),
   );
-  const { products = [], pagination } = data ?? {};
+  const { products = [], pagination } = reply ?? {};
   return {
-    loaded: isLoggedIn && data !== undefined,
+    ...list,
     hasPendingCertificates: products.length > 0 || (pagination?.total_items ?? 0) > 0,
-    error,
   };
 }

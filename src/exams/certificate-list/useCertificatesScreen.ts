@@ -70,13 +70,15 @@ export function useCertificatesScreen() {
   const ntc = useNtcCertificatesList(hasPending && (showCombined || mode === 'ntc') ? query : null);
   const list = mode === 'atc' ? atc : ntc;
 
+  const summaries = hasPending ? [taken, presence, inProgress] : [taken, presence];
+  const lists = isAccountEmpty ? [] : showCombined ? [atc, ntc] : [list];
+  const missing = [...summaries, ...(summariesLoaded ? lists : [])].filter(({ loaded }) => !loaded);
+
   // The last page goes with the only course on it, once that has led to its certificate.
   if (list.totalPages > 0 && page > list.totalPages) setPage(list.totalPages);
 
-  useFailureMessage(taken);
-  useFailureMessage(presence);
-  useFailureMessage(inProgress);
-  useFailureMessage(list);
+  // Of another page: the former one stays.
+  useFailureMessage(list.loaded ? list : {});
 
   const rows: CertificateRow[] = [
     ...(showCombined || mode === 'atc' ? atc.certificates : []).map(
@@ -97,12 +99,11 @@ export function useCertificatesScreen() {
     page,
     totalPages: showCombined ? 1 : list.totalPages,
     /** Nothing can be told yet. */
-    isLoading:
-      !summariesLoaded ||
-      (!isAccountEmpty &&
-        (showCombined
-          ? (atc.isLoading || ntc.isLoading) && !(atc.loaded && ntc.loaded)
-          : list.isLoading && !list.loaded)),
+    isLoading: missing.length > 0,
+    failure: missing.find(({ failure }) => failure)?.failure,
+    reload() {
+      for (const { failure, reload } of missing) if (failure) reload();
+    },
     isPageLoading: list.isPageLoading,
 
     onPageChanged(next: number) {

@@ -1,13 +1,14 @@
-import { AppText, Icon, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
+import type { Exam } from '../examApi';
 import { examIllustrations } from './examIllustrations';
 import type { ExamScreenState } from './useExamScreen';
 
-type ExamIntroCardProps = Pick<
-  ExamScreenState,
-  'isGeneral' | 'exam' | 'examState' | 'examTitle' | 'answeredCount'
->;
+interface ExamIntroCardProps
+  extends Pick<ExamScreenState, 'isGeneral' | 'examState' | 'examTitle' | 'answeredCount'> {
+  exam: Exam;
+}
 
 /** What awaits the user, before the first question or the next one. */
 export function ExamIntroCard({
@@ -18,17 +19,6 @@ export function ExamIntroCard({
   answeredCount,
 }: ExamIntroCardProps) {
   const styles = useStyledTheme(createExamCardStyles);
-  const { color } = useTheme();
-
-  if (!exam) {
-    return (
-      <View style={styles.content}>
-        <View style={[styles.card, styles.loading]}>
-          <Spinner size={32} color={color.icon.brand} />
-        </View>
-      </View>
-    );
-  }
 
   const { title, question_count = 0, time_minute = 0, min_point = 0 } = exam;
   const Picture = examIllustrations[isGeneral ? 'generalIntro' : 'quizIntro'];

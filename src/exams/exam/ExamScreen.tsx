@@ -2,6 +2,7 @@ import { Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
+import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
 import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
 import { ExamPreCertificateSheet } from '../pre-certificate/ExamPreCertificateSheet';
 import { ExamReportModal } from '../report/ExamReportModal';
@@ -40,7 +41,8 @@ export function ExamScreen({ route }: ScreenProps<'Exam'>) {
         onNextLesson={screen.handleNextLesson}
       />
       <View style={styles.content}>
-        {screen.showIntro && <ExamIntroCard {...screen} />}
+        {!exam && <ErrorPlaceholder onRetryPress={screen.reload} />}
+        {exam && screen.showIntro && <ExamIntroCard {...screen} exam={exam} />}
         {screen.showResult && <ExamResultCard isGeneral={isGeneral} exam={exam} />}
         {showQuestion && exam && (
           <ExamQuestion
@@ -54,7 +56,7 @@ export function ExamScreen({ route }: ScreenProps<'Exam'>) {
           />
         )}
       </View>
-      <ExamFooter screen={screen} />
+      {exam && <ExamFooter screen={screen} />}
       <ExamReportModal
         visible={screen.showReportModal}
         onClose={screen.closeReportModal}

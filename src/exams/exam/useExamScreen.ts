@@ -155,7 +155,7 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
   }
 
   const questionId = exam?.answers?.[0]?.exam_question_id;
-  const showIntro = !exam || examState === 'notStarted' || examState === 'resumable';
+  const showIntro = examState === 'notStarted' || examState === 'resumable';
   /** A sheet tells once more when it has gone; by then another layer may be open. */
   const close = (layer: Layer) => () =>
     setOpenLayer((current) => (current === layer ? undefined : current));
@@ -168,6 +168,10 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
     examState,
     ...choice,
     isBootstrapping,
+    reload() {
+      setIsBootstrapping(true);
+      look();
+    },
     actionLoading: isRunning || retryExamLoading,
     retryExamLoading,
     questionId,

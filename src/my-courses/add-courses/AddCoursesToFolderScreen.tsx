@@ -6,6 +6,7 @@ import { MyCourseListItem } from '#/catalogue/cards/MyCourseListItem';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
 import { RowGap } from '#/widgets/RowGap';
@@ -26,6 +27,8 @@ export function AddCoursesToFolderScreen({ route }: ScreenProps<'AddCoursesToFol
       <ScreenHeader title={t('folders.addToFolderTitle')} onBackPress={page.onGoBack} />
       {page.isLoading ? (
         <PageSpinner />
+      ) : page.failure ? (
+        <FailurePlaceholder failure={page.failure} onRetryPress={page.reload} />
       ) : page.hasNoCourses ? (
         <MyCoursesEmptyState />
       ) : (

@@ -32,7 +32,7 @@ export function useAddCoursesToFolderScreen(folderId: number) {
     direction: 'desc',
     type: 'all',
   });
-  useFailureMessage({ error: list.failure }, page);
+  useFailureMessage({ error: list.loaded && list.failure }, page);
 
   const selectedIds = useFolderCourseSelection(folderId);
   const existingIds = useExistingIds(folderId, (ids) =>
@@ -63,6 +63,8 @@ export function useAddCoursesToFolderScreen(folderId: number) {
     products: list.products,
     totalPages: list.totalPages,
     isLoading: list.isLoading || existingIds === undefined,
+    failure: list.loaded ? undefined : list.failure,
+    reload: list.reload,
     /** The user owns none that could be ticked. */
     hasNoCourses: list.loaded && list.totalCount === 0,
     page,

@@ -3,7 +3,7 @@ import { useSWRConfig } from 'swr';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { accepted } from '#/core/http/accepted';
 import { showInfoMessage } from '#/core/messages';
-import { isAwaited } from '#/core/requests/isAwaited';
+import { offerRetry } from '#/core/requests/offerRetry';
 import { useAction } from '#/core/requests/useAction';
 import { useRequest } from '#/core/requests/useRequest';
 import { whileInView } from '#/core/requests/whileWanted';
@@ -57,8 +57,8 @@ export function useAddToFolderSheet(productId: number | undefined, onClose: () =
   return {
     visible,
     productFolders,
-    showFoldersLoading:
-      productFolders.length === 0 && (isValidating || isAwaited(request) || createLoading),
+    showFoldersLoading: productFolders.length === 0 && (isValidating || createLoading),
+    ...offerRetry(request),
 
     isCreateView,
     openCreateView: () => setIsCreateView(true),

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { SearchPicture } from '#/widgets/pictures/SearchPicture';
@@ -22,6 +23,8 @@ export function FavoritesScreen() {
       <ScreenHeader title={t('profile.myFavorites')} onBackPress={page.onGoBack} />
       {page.hasFavorites ? (
         <Favorites page={page} />
+      ) : page.failure ? (
+        <FailurePlaceholder failure={page.failure} onRetryPress={page.reload} />
       ) : page.isLoading ? (
         <PageSpinner />
       ) : (
@@ -37,7 +40,7 @@ export function FavoritesScreen() {
         description={t('profile.removeFavoriteDesc', { title: page.selectedItem?.title ?? '' })}
         acceptButton={{
           title: t('profile.removeFavoriteConfirm'),
-          inProgress: page.deletingId !== undefined,
+          inProgress: page.deletingId !== null,
           onPress: page.onConfirmRemove,
         }}
         rejectButton={{

@@ -7,6 +7,7 @@ import { accepted } from '#/core/http/accepted';
 import { showUndoToast } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { ProductCard } from '#/core/records/ProductCard';
+import { offerRetry } from '#/core/requests/offerRetry';
 import { useAction } from '#/core/requests/useAction';
 import { useRequest } from '#/core/requests/useRequest';
 import { whileInView } from '#/core/requests/whileWanted';
@@ -16,11 +17,12 @@ import { findFavorites } from './findFavorites';
 export function useFavoritesScreen() {
   const navigation = useAppNavigation();
   const { isLoggedIn, userId } = useAuth();
-  const { data, isLoading, mutate } = useRequest(isLoggedIn ? userApi.getWishlist() : null);
+  const request = useRequest(isLoggedIn ? userApi.getWishlist() : null);
+  const { data, isLoading, mutate } = request;
   const favorites = (data?.status && data.data) || [];
   const [searchQuery, setSearchQuery] = useState('');
   const [selectedItem, setSelectedItem] = useState<ProductCard>();
-  const [deletingId, setDeletingId] = useState<number>();
+  const [deletingId, setDeletingId] = useState<number | null>(null);
 
   /** The bookmarks on other pages follow, also when this one was left. */
   async function takeOut(id: number) {
@@ -46,7 +48,7 @@ export function useFavoritesScreen() {
     setSelectedItem(undefined);
     setDeletingId(id);
     const { message = t('successMessage.removeFavorite') } = await whileInView(
-      takeOut(id).finally(() => setDeletingId(undefined)),
+      takeOut(id).finally(() => setDeletingId(null)),
     );
     showUndoToast({
       message,
@@ -57,6 +59,7 @@ export function useFavoritesScreen() {
 
   return {
     isLoading: isLoading && !data?.status,
+    ...offerRetry(request),
     hasFavorites: favorites.length > 0,
     filteredFavorites: findFavorites(favorites, searchQuery),
     searchQuery,

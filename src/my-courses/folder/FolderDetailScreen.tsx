@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { MyCourseListItem } from '#/catalogue/cards/MyCourseListItem';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { RowGap } from '#/widgets/RowGap';
@@ -50,6 +51,9 @@ function FolderCourses({ folder }: { folder: FolderPage }) {
   const styles = useStyledTheme(createFolderDetailScreenStyles);
   const { color } = useTheme();
 
+  if (folder.failure) {
+    return <FailurePlaceholder failure={folder.failure} onRetryPress={folder.reload} />;
+  }
   if (folder.products.length === 0) {
     return folder.isLoading ? (
       <PageSpinner />

@@ -24,7 +24,8 @@ export function useFolderDetailScreen({ id, title, showCreatedToast }: RootParam
     (page) => foldersApi.getProduct(id, page, PAGE_LIMIT),
     'products',
   );
-  useFailureMessage({ data: list.data[0], error: list.error });
+  const [first] = list.data;
+  useFailureMessage({ error: first?.status && list.error });
 
   // Whoever comes back may have added courses, or watched some.
   const startAnew = useLatestCallback(() => list.reset());
@@ -65,6 +66,8 @@ export function useFolderDetailScreen({ id, title, showCreatedToast }: RootParam
   return {
     products: list.items,
     isLoading: list.isLoading,
+    failure: first?.status ? undefined : (list.error ?? first),
+    reload: () => list.reset(true),
     isLoadingMore: list.isLoadingMore,
     onEndReached: list.loadMore,
     onGoBack: navigation.goBack,

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { RowGap } from '#/widgets/RowGap';
 import { FolderActionSheet } from './FolderActionSheet';
@@ -14,6 +15,7 @@ export function FoldersTab() {
   const tab = useFoldersTab();
 
   if (tab.isLoading) return <PageSpinner />;
+  if (tab.failure) return <FailurePlaceholder failure={tab.failure} onRetryPress={tab.reload} />;
   return (
     <View style={styles.tab}>
       <FlashList

@@ -3,7 +3,7 @@ import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { MyCourseListItem } from '#/catalogue/cards/MyCourseListItem';
 import { t } from '#/texts/t';
-import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
@@ -36,7 +36,9 @@ function Courses({ tab }: { tab: ReturnType<typeof useAllCoursesTab> }) {
   const styles = useStyledTheme(createAllCoursesTabStyles);
 
   if (tab.isLoading) return <PageSpinner />;
-  if (!tab.loaded) return <ErrorPlaceholder onRetryPress={tab.onRetry} />;
+  if (!tab.loaded) {
+    return <FailurePlaceholder failure={tab.failure ?? {}} onRetryPress={tab.reload} />;
+  }
   if (tab.isAccountEmpty) {
     return tab.isOrganization ? <OrganizationalEmptyState /> : <MyCoursesEmptyState />;
   }

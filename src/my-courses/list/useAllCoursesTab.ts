@@ -31,7 +31,8 @@ export function useAllCoursesTab(mode: CourseListMode) {
   const isEmpty = list.loaded && list.totalCount === 0;
 
   const { failure } = list;
-  const hasFailed = failure !== undefined;
+  // Where there is nothing to show, the page itself says why.
+  const hasFailed = failure !== undefined && list.loaded;
   useEffect(() => {
     // Leaving changes what is wanted, too, and is no reason to tell it once more on the next page.
     if (hasFailed && isFocused) showErrorMessage(parseErrorMessage(failure));
@@ -71,7 +72,6 @@ export function useAllCoursesTab(mode: CourseListMode) {
     onSelectFilter: (filterKey: CourseSearch['filterKey']) => change({ filterKey }),
     onSelectCategory: (categoryId: string) => change({ categoryId }),
     onPageChanged: (page: number) => change({ page }),
-    onRetry: () => list.mutate(),
 
     productIdToAddToFolder,
     onAddToFolder: setProductIdToAddToFolder,

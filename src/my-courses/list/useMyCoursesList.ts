@@ -1,6 +1,5 @@
 import { userApi } from '#/core/api/userApi';
 import { useAuth } from '#/core/auth/useAuth';
-import { isAwaited } from '#/core/requests/isAwaited';
 import { useRequest } from '#/core/requests/useRequest';
 
 export type MyCoursesQuery = Parameters<typeof userApi.getProducts>[0];
@@ -22,13 +21,13 @@ export function useMyCoursesList(query: MyCoursesQuery) {
     /** Those of all the user's courses. */
     categories: reply?.data?.categories ?? [],
     loaded: reply !== undefined,
-    isLoading: isAwaited(request),
+    isLoading: request.isLoading && !error,
     /** Another page is on its way while the former one shows. */
     isPageLoading: reply !== undefined && request.isLoading,
     /** Why there is nothing new to show: no reply came, or the server refused. */
     failure: error ?? (data?.status === false ? data : undefined),
     totalCount: total,
     totalPages: Math.ceil(total / (Number(limit) || MY_COURSES_PAGE_LIMIT)),
-    mutate,
+    reload: () => void mutate(undefined, { revalidate: true }),
   };
 }

@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { orderApi } from '#/core/api/orderApi';
-import type { ApiResponse } from '#/core/http/ApiResponse';
 import { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
@@ -9,13 +8,15 @@ import type { Order } from '#/core/records/Order';
 import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useRequest } from '#/core/requests/useRequest';
 import { reportFailure } from '#/platform/crashReport';
+import { t } from '#/texts/t';
+import type { Failure } from '#/widgets/FailurePlaceholder';
 
 export interface OrderState {
   /** Null until it has come. */
   order: Order | null;
-  /** Why it hasn't: no reply came, or the server refused or sent none. */
-  failure?: HttpError | ApiResponse;
-  reload(): void;
+  /** Why it hasn't: no reply came, the server refused or sent none, or nobody knows its number. */
+  failure?: Failure;
+  reload?: () => void;
   /** Notes at once what the invoice has got; the server's own order follows. */
   changeOrder(changes: Pick<Order, 'mobile' | 'national_code'>): void;
 }
@@ -56,8 +57,8 @@ function useOrderReply(
 
   return {
     order,
-    failure: order ? undefined : failure,
-    reload: () => mutate(undefined, { revalidate: true }),
+    failure: order ? undefined : handle ? failure : { message: t('profile.unknownOrder') },
+    reload: handle ? () => mutate(undefined, { revalidate: true }) : undefined,
     changeOrder: (changes) => {
       mutate((current) =>
         current?.data ? { ...current, data: { ...current.data, ...changes } } : current,

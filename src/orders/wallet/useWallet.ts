@@ -16,8 +16,8 @@ export function useWallet() {
     balance: Number(profile.userInfo?.balance ?? 0),
     // Nobody's credit reads 0 until it is known.
     isLoading: isLoading || !profile.userInfo,
-    failure: profile.userInfo ? undefined : (profile.error ?? profile.data),
-    reload: () => profile.mutate(undefined, { revalidate: true }),
+    failure: profile.failure,
+    reload: profile.reload,
     transactions,
     opened,
     openTransaction: setOpened,

@@ -2,6 +2,7 @@ import { Tabs, type Theme, useStyledTheme } from 'design-system';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { InterestsTab } from '../interests/InterestsTab';
@@ -16,7 +17,7 @@ const tabItems: ComponentProps<typeof Tabs<AccountTab>>['items'] = [
 /** What the platform knows of the signed-in user, and what interests them. */
 export function AccountInfoScreen() {
   const styles = useStyledTheme(createAccountInfoScreenStyles);
-  const { activeTab, onTabChange, isLoading, onGoBack, onEditPersonalInfo } =
+  const { activeTab, onTabChange, isLoading, failure, reload, onGoBack, onEditPersonalInfo } =
     useAccountInfoScreen();
 
   return (
@@ -27,6 +28,8 @@ export function AccountInfoScreen() {
       </View>
       {isLoading ? (
         <PageSpinner />
+      ) : failure ? (
+        <FailurePlaceholder failure={failure} onRetryPress={reload} />
       ) : activeTab === 'individual' ? (
         <IndividualInfoTab onEditPress={onEditPersonalInfo} />
       ) : (

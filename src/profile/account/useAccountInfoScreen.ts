@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { useProfile } from '#/account/useProfile';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { useMissingProfile } from '../useMissingProfile';
 
 export type AccountTab = 'individual' | 'interests';
 
 export function useAccountInfoScreen() {
   const navigation = useAppNavigation();
   const profile = useProfile();
-  useMissingProfile(profile);
   const [activeTab, onTabChange] = useState<AccountTab>('individual');
 
   return {
     activeTab,
     onTabChange,
     isLoading: profile.isFirstLoad,
+    failure: profile.failure,
+    reload: profile.reload,
     onGoBack: navigation.goBack,
     onEditPersonalInfo: () => navigation.navigate('PersonalInfo'),
   };

@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
 import { AppHeader } from '#/widgets/AppHeader';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { Icon } from '#/widgets/Icon';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
@@ -25,7 +26,9 @@ export function EducationScreen() {
         options={{ headerTitle: t('profile.education') }}
         leftComponent={() => <AddControl onPress={education.add} />}
       />
-      {education.isLoading ? (
+      {education.failure ? (
+        <FailurePlaceholder failure={education.failure} onRetryPress={education.reload} />
+      ) : education.isLoading ? (
         <PageSpinner />
       ) : education.entries.length > 0 ? (
         <ScrollView contentContainerStyle={styles.cards}>

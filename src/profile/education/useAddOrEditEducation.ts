@@ -17,9 +17,8 @@ type Picker = 'field' | 'degree' | 'start_date' | 'end_date';
 
 export function useAddOrEditEducation(edited?: EducationEntry) {
   const navigation = useAppNavigation();
-  const { userInfo, degreeList, educationsList, loaded, updateProfile } = useProfile({
-    revalidateOnFocus: false,
-  });
+  const profile = useProfile({ revalidateOnFocus: false });
+  const { userInfo, degreeList, educationsList, loaded, updateProfile } = profile;
   const form = useLiveForm(toForm(edited), AddEducationValidationSchema);
   const [openPicker, setOpenPicker] = useState<Picker | null>(null);
   const { start_date, end_date } = form.values;
@@ -47,6 +46,8 @@ export function useAddOrEditEducation(edited?: EducationEntry) {
   );
 
   return {
+    failure: profile.failure,
+    reload: profile.reload,
     form,
     degreeList,
     educationsList,

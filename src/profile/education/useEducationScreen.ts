@@ -8,14 +8,12 @@ import type { EducationEntry } from '#/core/records/UserProfile';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
 import { showFailureAtTop } from '../showAtTop';
-import { useMissingProfile } from '../useMissingProfile';
 import { findEntry } from './findEntry';
 
 export function useEducationScreen() {
   const navigation = useAppNavigation();
   const profile = useProfile();
   const { userInfo, degreeList, educationsList, loaded, updateProfile } = profile;
-  useMissingProfile(profile);
   /** The entry whose actions are offered. */
   const [opened, setOpened] = useState<EducationEntry | null>(null);
   const entries = userInfo?.education ?? [];
@@ -37,6 +35,8 @@ export function useEducationScreen() {
     degreeList,
     educationsList,
     isLoading: isRemoving || !loaded,
+    failure: profile.failure,
+    reload: profile.reload,
     opened,
     open: setOpened,
     close: () => setOpened(null),

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { AppBadge } from '#/widgets/AppBadge';
 import { AppButton } from '#/widgets/AppButton';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
@@ -12,7 +13,10 @@ import { useInterestsScreen } from './useInterestsScreen';
 export function InterestsScreen() {
   const styles = useStyledTheme(createInterestsScreenStyles);
   const footBar = useFootBar();
-  const { interests, toggle, count, hasChanges, save, isBusy } = useInterestsScreen();
+  const { interests, toggle, count, hasChanges, save, isBusy, failure, reload } =
+    useInterestsScreen();
+
+  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
 
   return (
     <View style={styles.screen}>

@@ -6,14 +6,12 @@ import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
 import { showFailureAtTop } from '../showAtTop';
-import { useMissingProfile } from '../useMissingProfile';
 import { getChosenInterests } from './interests';
 
 export function useInterestsScreen() {
   const navigation = useAppNavigation();
   const profile = useProfile({ revalidateOnFocus: false });
   const { userInfo, interestsList, loaded, updateProfile } = profile;
-  useMissingProfile(profile);
   const [staged, setStaged] = useState<ReadonlyMap<number, 'add' | 'remove'>>(new Map());
 
   const current = getChosenInterests(userInfo).map(({ id }) => id);
@@ -51,5 +49,7 @@ export function useInterestsScreen() {
     hasChanges: staged.size > 0,
     save,
     isBusy: saving || !loaded,
+    failure: profile.failure,
+    reload: profile.reload,
   };
 }

@@ -1,6 +1,7 @@
 import { AppButton, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
@@ -19,6 +20,8 @@ export function EditPersonalInfoScreen() {
       <ScreenHeader title={t('profile.editPersonalInfo')} onBackPress={info.onGoBack} />
       {info.isLoading ? (
         <PageSpinner />
+      ) : info.failure ? (
+        <FailurePlaceholder failure={info.failure} onRetryPress={info.reload} />
       ) : (
         <>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

@@ -7,14 +7,12 @@ import type { ProfileUser } from '#/core/records/UserProfile';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
 import { showFailureAtTop, showMessageAtTop } from '../showAtTop';
-import { useMissingProfile } from '../useMissingProfile';
 import { editPersonalInfoSchema, type PersonalInfo } from './editPersonalInfoSchema';
 
 export function useEditPersonalInfoScreen() {
   const navigation = useAppNavigation();
   const profile = useProfile();
   const { userInfo, gendersList, updateProfile, isFirstLoad } = profile;
-  useMissingProfile(profile);
   const form = useLiveForm(toPersonalInfo(userInfo ?? {}), editPersonalInfoSchema);
   const [genderVisible, setGenderVisible] = useState(false);
 
@@ -34,6 +32,8 @@ export function useEditPersonalInfoScreen() {
     genderVisible,
     setGenderVisible,
     isLoading: isFirstLoad,
+    failure: profile.failure,
+    reload: profile.reload,
     saving,
     onSubmit() {
       if (form.check()) save();

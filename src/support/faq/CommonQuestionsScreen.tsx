@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { DropDownBox } from '#/widgets/DropDownBox';
 import type { FaqItem } from '#/widgets/DropDownRow';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { Icon } from '#/widgets/Icon';
 import { Input } from '#/widgets/Input';
 import type { AppTheme } from '#/widgets/theme/appTheme';
@@ -12,7 +13,10 @@ import { useCommonQuestions } from './useCommonQuestions';
 /** Answers to what people ask most, in three tabs and with one search over all. */
 export function CommonQuestionsScreen() {
   const styles = useStyledTheme(createCommonQuestionsScreenStyles);
-  const { search, setSearch, isLoading, purchase, payment, certificates } = useCommonQuestions();
+  const { search, setSearch, isLoading, purchase, payment, certificates, failure, reload } =
+    useCommonQuestions();
+
+  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
 
   const list = (items: FaqItem[]) => (
     <DropDownBox data={items} loading={isLoading} renderAsHtml style={styles.list} />

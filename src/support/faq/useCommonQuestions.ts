@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { offerRetry } from '#/core/requests/offerRetry';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
 import type { FaqItem } from '#/widgets/DropDownRow';
 import { ticketApi } from '../ticketApi';
@@ -7,8 +8,8 @@ const NO_ITEMS: FaqItem[] = [];
 
 export function useCommonQuestions() {
   const [search, setSearch] = useState('');
-  const { data: reply } = useRequestImmutable(ticketApi.faq());
-  const faq = reply?.status ? (reply.data ?? {}) : null;
+  const request = useRequestImmutable(ticketApi.faq());
+  const faq = request.data?.status ? (request.data.data ?? {}) : null;
 
   const purchase = faq?.purchase_subscription ?? NO_ITEMS;
   const payment = faq?.support_payment ?? NO_ITEMS;
@@ -24,6 +25,7 @@ export function useCommonQuestions() {
     search,
     setSearch,
     isLoading: faq === null,
+    ...offerRetry(request),
     /** What was found stands in all three. */
     purchase: found || purchase,
     payment: found || payment,

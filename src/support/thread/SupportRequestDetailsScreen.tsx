@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
@@ -13,7 +14,9 @@ import { useTicketThread } from './useTicketThread';
 export function SupportRequestDetailsScreen({ route }: ScreenProps<'SupportRequestDetails'>) {
   const styles = useStyledTheme(createSupportRequestDetailsScreenStyles);
   const thread = useTicketThread(route.params?.requestId);
-  const { ticket } = thread;
+  const { ticket, failure, reload } = thread;
+
+  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
 
   return (
     <View style={styles.screen}>

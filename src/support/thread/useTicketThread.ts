@@ -2,6 +2,7 @@ import { required } from '#/core/forms/required';
 import { useForm } from '#/core/forms/useForm';
 import { isAccepted } from '#/core/http/isAccepted';
 import { showInfoMessage } from '#/core/messages';
+import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useAction } from '#/core/requests/useAction';
 import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
@@ -18,15 +19,15 @@ export function useTicketThread(requestId = 0) {
     data: reply,
     error,
     mutate,
-  } = useRequestImmutable(requestId ? ticketApi.ticket(requestId, { showHtml: true }) : null);
-  const ticket = reply?.status ? reply.data : undefined;
+  } = useRequestImmutable(ticketApi.ticket(requestId, { showHtml: true }));
+  const ticket = useAcceptedReply(reply, requestId)?.data;
 
   const form = useForm(NO_ANSWER, {
     message: required,
   });
   const { message, attachment } = form.values;
 
-  useFailureMessage({ data: reply, error });
+  useFailureMessage(ticket ? { data: reply, error } : {});
 
   // What was written on while it was under way belongs to the next answer.
   const forgetSent = useLatestCallback((sent: typeof NO_ANSWER) => {
@@ -35,7 +36,6 @@ export function useTicketThread(requestId = 0) {
   });
 
   const { run: send, isRunning: isSending } = useAction(async () => {
-    if (!requestId) return;
     const sent = await ticketApi.answer(requestId, { answer: message, attachment }).fetch();
     if (!isAccepted(sent)) return;
     forgetSent(form.values);
@@ -47,6 +47,8 @@ export function useTicketThread(requestId = 0) {
 
   return {
     ticket,
+    failure: ticket ? undefined : (error ?? reply),
+    reload: () => void mutate(undefined, { revalidate: true }),
     form,
     attach,
     setFiles,
