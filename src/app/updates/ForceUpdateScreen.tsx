@@ -54,7 +54,7 @@ const createForceUpdateScreenStyles = (theme: AppTheme) =>
       alignItems: 'center',
       justifyContent: 'center',
       padding: theme.spacing.sizeSpacing5,
-      backgroundColor: theme.palette.white,
+      backgroundColor: theme.color.background,
     },
     update: { marginTop: theme.spacing.sizeSpacing5 },
     download: { marginTop: theme.spacing.sizeSpacing4 },

@@ -21,6 +21,12 @@ test.each([
     'held',
   ],
   [
+    'to show once that has no name, shown',
+    { frequency: 'once', nonce: undefined },
+    { date: hoursAgo(1), appUpdateId: '' },
+    'held',
+  ],
+  [
     'a day, 23 hours later',
     { frequency: 'daily' },
     { date: hoursAgo(23), appUpdateId: 'n0' },

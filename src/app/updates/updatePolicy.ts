@@ -39,7 +39,7 @@ export function decideOnUpdate({
   const wasOffered =
     lastOffer !== null &&
     (notice.frequency === 'once'
-      ? lastOffer.appUpdateId === notice.nonce
+      ? lastOffer.appUpdateId === (notice.nonce ?? '')
       : now - Date.parse(lastOffer.date) < DAY);
   return wasOffered ? { kind: 'held' } : { kind: 'offered', isRemembered: true };
 }
