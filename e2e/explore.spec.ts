@@ -66,6 +66,21 @@ test('from a few letters to a course, and back to the list', async ({ page, serv
   await expect(page.getByText('نتایج مرتبط با زبان انگلیسی')).toBeVisible();
 });
 
+test('the results stand where they were when a course is left', async ({ page }) => {
+  await page.goto('/explore');
+  // Drawn ahead, under the edge of the screen.
+  const title = (await rows(page).last().getAttribute('aria-label')) ?? '';
+  const row = page.getByRole('link', { name: title });
+  await expect(row).not.toBeInViewport();
+  await row.scrollIntoViewIfNeeded();
+  // Nobody presses before the list has come to rest.
+  await page.waitForTimeout(300);
+  await row.click({ position: { x: 100, y: 20 } });
+  await expect(page.getByText('سرفصل‌ها').first()).toBeVisible();
+  await button(page, 'بازگشت').click();
+  await expect(row).toBeInViewport();
+});
+
 test('writing draws the field again, and nothing else', async ({ page }) => {
   await watchRedraws(page);
   await page.goto('/explore');

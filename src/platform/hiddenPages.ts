@@ -1,0 +1,2 @@
+/** A phone measures nothing of a page that is covered. */
+export const leaveHiddenPagesUnmeasured = () => {};

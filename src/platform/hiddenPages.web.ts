@@ -1,0 +1,14 @@
+/**
+ * Here a covered page has no size, and its lists would be told so: they would lay themselves out anew,
+ * and stand at their tops when the page comes back.
+ */
+export function leaveHiddenPagesUnmeasured() {
+  globalThis.ResizeObserver = class extends ResizeObserver {
+    constructor(report: ResizeObserverCallback) {
+      super((entries, observer) => {
+        const shown = entries.filter(({ target }) => target.getClientRects().length > 0);
+        if (shown.length > 0) report(shown, observer);
+      });
+    }
+  };
+}
