@@ -13,7 +13,9 @@ const ACHIEVEMENTS = 2;
 export function useInstructor(instructorId: string) {
   const navigation = useAppNavigation();
   const { data, error, mutate } = useRequest(instructorApi.detail(instructorId));
-  const instructor = useAcceptedReply(data)?.data;
+  const profile = useAcceptedReply(data)?.data;
+  // Of an instructor that it doesn't know, the platform may send an empty list.
+  const instructor = profile?.id ? profile : undefined;
   const lastTab = ACHIEVEMENTS + (instructor?.products?.length ? 1 : 0);
 
   const refScroll = useRef<ScrollView>(null);
