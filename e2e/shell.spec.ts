@@ -82,6 +82,18 @@ test.describe('a link', () => {
     });
   }
 
+  test('that comes while the brand shows opens its screen, too', async ({ page }) => {
+    await page.goto('/');
+    await page.waitForFunction(() => {
+      if (globalThis.appNavigation?.getCurrentRoute()?.name !== 'Splash') return false;
+      appNavigation.navigate('Explore');
+      return true;
+    });
+    await page.waitForFunction(() => appNavigation.getRootState()?.routes[0]?.name === 'MainStack');
+    await page.getByRole('button', { name: 'بازگشت', exact: true }).click();
+    await expect(tab(page, 'خانه')).toHaveAttribute('aria-selected', 'true');
+  });
+
   for (const [link, name] of [
     ['sorvenda.org', 'خانه'],
     ['my-account', 'آموزش‌های من'],

@@ -15,7 +15,7 @@ export type Destination = {
 }[keyof AnyParams];
 
 interface Navigator {
-  dispatch(action: NavigationAction): void;
+  dispatch(action: NavigationAction | ((state: { key: string }) => NavigationAction)): void;
   setOptions(options: object): void;
   setParams(params: object): void;
   goBack(): void;
@@ -35,8 +35,9 @@ const createAppNavigation = (navigator: Navigator) => ({
   push(...[name, params]: Destination) {
     navigator.dispatch(StackActions.push(name, params));
   },
+  /** Takes this page's place, also while another one lies over it. */
   replace(...[name, params]: Destination) {
-    navigator.dispatch(StackActions.replace(name, params));
+    navigator.dispatch(({ key }) => ({ ...StackActions.replace(name, params), target: key }));
   },
   /** Leaves this page for one beneath it, or for a new one when there is none. */
   popTo(...[name, params]: Destination) {
