@@ -204,6 +204,15 @@ test('a favourite is found, taken out and put back', async ({ page, server }) =>
   await expect(page.getByText('نتیجه‌ای با این مشخصات یافت نشد.')).toBeVisible();
   await button(page, 'بازگردانی').click();
   await expect(favorites).toHaveCount(1);
+
+  // One that is taken out on its own page is gone here, however slow the platform is.
+  await favorites.click();
+  const marked = button(page, 'علاقه‌مندی‌ها').and(page.locator('[aria-selected="true"]'));
+  await marked.last().click();
+  await expect(marked).toHaveCount(0);
+  await server.reply({ path: 'v1/user/profile/favorite', delay: 10_000 });
+  await page.goBack();
+  await expect(page.getByText('نتیجه‌ای با این مشخصات یافت نشد.')).toBeVisible();
 });
 
 test('the way to the downloads leads there each time', async ({ page }) => {

@@ -4,7 +4,8 @@ import { parseErrorMessage, showErrorMessage, showInfoMessage } from '#/core/mes
 import { useAction } from '#/core/requests/useAction';
 import { whileInView } from '#/core/requests/whileWanted';
 import { t } from '#/texts/t';
-import { noteFavorite, useIsFavorite } from './favoriteChanges';
+import { useIsFavorite } from './favoriteChanges';
+import { useNoteFavorite } from './useNoteFavorite';
 
 export interface FavoriteEvents {
   /** Takes the outcome in place of the server's message. */
@@ -24,12 +25,13 @@ export function useFavorite(
 ) {
   const { isLoggedIn, userId } = useAuth();
   const isFavorite = useIsFavorite(userId, productId, recorded);
+  const noteFavorite = useNoteFavorite();
 
   /** Other pages show the bookmark, too: it turns even when this one was left. */
   async function switchOver() {
     const call = isFavorite ? courseApi.unfav(productId) : courseApi.fav(productId);
     const reply = await call.fetchInBackground();
-    if (reply.status) noteFavorite(userId, productId, !isFavorite);
+    if (reply.status) noteFavorite(productId, !isFavorite);
     return reply;
   }
 

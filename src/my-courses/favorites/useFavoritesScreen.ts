@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { noteFavorite } from '#/catalogue/favorites/favoriteChanges';
+import { useNoteFavorite } from '#/catalogue/favorites/useNoteFavorite';
 import { courseApi } from '#/core/api/courseApi';
 import { userApi } from '#/core/api/userApi';
 import { useAuth } from '#/core/auth/useAuth';
@@ -16,7 +16,8 @@ import { findFavorites } from './findFavorites';
 
 export function useFavoritesScreen() {
   const navigation = useAppNavigation();
-  const { isLoggedIn, userId } = useAuth();
+  const { isLoggedIn } = useAuth();
+  const noteFavorite = useNoteFavorite();
   const request = useRequest(isLoggedIn ? userApi.getWishlist() : null);
   const { data, isLoading, mutate } = request;
   const favorites = (data?.status && data.data) || [];
@@ -27,20 +28,13 @@ export function useFavoritesScreen() {
   /** The bookmarks on other pages follow, also when this one was left. */
   async function takeOut(id: number) {
     const reply = accepted(await courseApi.unfav(id).fetchInBackground());
-    noteFavorite(userId, id, false);
-    mutate(
-      (current) =>
-        current?.status
-          ? { ...current, data: current.data?.filter((one) => one.id !== id) }
-          : current,
-      { revalidate: false },
-    );
+    noteFavorite(id, false);
     return reply;
   }
 
   async function putBack(id: number) {
     accepted(await courseApi.fav(id).fetchInBackground());
-    noteFavorite(userId, id, true);
+    noteFavorite(id, true);
     mutate();
   }
 

@@ -1,0 +1,22 @@
+import { useSWRConfig } from 'swr';
+import { userApi } from '#/core/api/userApi';
+import { useAuth } from '#/core/auth/useAuth';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import type { ProductCard } from '#/core/records/ProductCard';
+import { noteFavorite } from './favoriteChanges';
+
+/** Turns a course's bookmark wherever it shows, and takes one that was removed off the favourites. */
+export function useNoteFavorite() {
+  const { userId } = useAuth();
+  const { mutate } = useSWRConfig();
+  return (productId: number, isFavorite: boolean) => {
+    noteFavorite(userId, productId, isFavorite);
+    if (isFavorite) return;
+    mutate(
+      userApi.getWishlist().requestCache.key(),
+      (list?: ApiResponse<{ data: ProductCard[] }>) =>
+        list?.status ? { ...list, data: list.data?.filter(({ id }) => id !== productId) } : list,
+      { revalidate: false },
+    );
+  };
+}
