@@ -52,6 +52,13 @@ test('a ticket with a picture is sent after a refusal, read and answered', async
   await expect(page.getByText('پاسخ شما ثبت شد.')).toBeVisible();
   await expect(page.getByText('درست شد، ممنون!')).toBeVisible();
   await expect(page.getByLabel('پاسخ خود را بنویسید')).toHaveValue('');
+
+  // The list knows of it before it is back, however slow the platform is.
+  await server.reply({ path: 'v1/user/profile/tickets', method: 'GET', delay: 10_000 });
+  await page.goBack();
+  await expect(page.getByRole('button', { name: /مشاهده آموزش‌ها/ })).toContainText(
+    'پاسخ داده شده توسط کاربر',
+  );
 });
 
 test('what is written while an answer is under way stays for the next one', async ({

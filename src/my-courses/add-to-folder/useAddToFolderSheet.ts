@@ -6,10 +6,10 @@ import { showInfoMessage } from '#/core/messages';
 import { offerRetry } from '#/core/requests/offerRetry';
 import { useAction } from '#/core/requests/useAction';
 import { useRequest } from '#/core/requests/useRequest';
+import { useUpdateReply } from '#/core/requests/useUpdateReply';
 import { whileInView } from '#/core/requests/whileWanted';
 import { type Folder, foldersApi } from '../folders/foldersApi';
 import { useRevalidateFoldersList } from '../folders/useRevalidateFoldersList';
-import { useUpdateReply } from '../folders/useUpdateReply';
 
 type Reply = ApiResponse<{ data: Folder[] }>;
 

@@ -1,5 +1,5 @@
+import { useUpdateReply } from '#/core/requests/useUpdateReply';
 import { foldersApi } from './foldersApi';
-import { useUpdateReply } from './useUpdateReply';
 
 /** For whatever changed a folder or what is in it. */
 export function useRevalidateFoldersList() {

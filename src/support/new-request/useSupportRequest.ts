@@ -3,6 +3,7 @@ import { isAccepted } from '#/core/http/isAccepted';
 import { showInfoMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
+import { useUpdateReply } from '#/core/requests/useUpdateReply';
 import { t } from '#/texts/t';
 import { type NewTicket, ticketApi } from '../ticketApi';
 import { SupportRequestValidationSchema } from './SupportRequestValidationSchema';
@@ -19,12 +20,14 @@ export function useSupportRequest() {
   const navigation = useAppNavigation();
   const form = useForm(EMPTY, SupportRequestValidationSchema);
   const { values, errors } = form;
+  const updateReply = useUpdateReply();
 
   const { run, isRunning } = useAction(
     async () => {
       const subject_value = values.subject_value || undefined;
       const reply = await ticketApi.submit({ ...values, subject_value }).fetch();
       if (!isAccepted(reply)) return;
+      updateReply(ticketApi.tickets());
       showInfoMessage(reply.message || t('profile.message'));
       navigation.goBack();
     },

@@ -6,6 +6,7 @@ import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useAction } from '#/core/requests/useAction';
 import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import { useUpdateReply } from '#/core/requests/useUpdateReply';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import type { PickedFile } from '#/platform/pickedFile';
 import { t } from '#/texts/t';
@@ -20,6 +21,7 @@ export function useTicketThread(requestId = 0) {
     error,
     mutate,
   } = useRequestImmutable(ticketApi.ticket(requestId, { showHtml: true }));
+  const updateReply = useUpdateReply();
   const ticket = useAcceptedReply(reply, requestId)?.data;
 
   const form = useForm(NO_ANSWER, {
@@ -41,6 +43,8 @@ export function useTicketThread(requestId = 0) {
     forgetSent(form.values);
     showInfoMessage(sent.message || t('profile.message'));
     mutate();
+    // It says whose turn it is.
+    updateReply(ticketApi.tickets());
   });
   const setFiles = (files: PickedFile[]) => form.setValue('attachment', files);
   const { run: attach } = useAction(async () => setFiles(await attachFiles(attachment)));
