@@ -1,6 +1,5 @@
-import { preload } from 'swr';
 import { homeApi } from '#/catalogue/homeApi';
-import type { RequestHandle } from '#/core/http/HttpService';
+import { preloadReply } from '#/core/requests/preloadReply';
 import { storage } from '#/core/storage';
 
 /** Asks for what Home opens with while something else is still on the screen, and ends when that is there. */
@@ -11,7 +10,3 @@ export async function preloadHome(): Promise<void> {
     preloadReply(homeApi.getUserOverview(userId)),
   ]);
 }
-
-const preloadReply = ({ requestCache: { key, fetcher } }: RequestHandle<unknown>) =>
-  // Home meets the failure itself, and asks again.
-  preload(key(), fetcher).catch(() => {});

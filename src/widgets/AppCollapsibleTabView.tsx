@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useDeferredValue, useImperativeHandle, useState } from 'react';
 import { type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import { stickyScrollView, stickyStyle } from './tab-view/stickySection';
@@ -43,6 +43,8 @@ export function AppCollapsibleTabView({
   ref,
 }: AppCollapsibleTabViewProps) {
   const { activeKey, openedKeys, switchTab, ...scroll } = useTabs(initialTabKey, onTabChange);
+  // The page's head stands first; its body, which is much longer, follows in steps.
+  const isBodyDue = useDeferredValue(true, false);
   const [viewHeight, setViewHeight] = useState(0);
   const [tabBarHeight, setTabBarHeight] = useState(0);
   const hasTabBar = tabs.length > 1;
@@ -88,6 +90,7 @@ export function AppCollapsibleTabView({
       <View style={{ minHeight: Math.max(0, roomOfBody) }}>
         {tabs.map(
           ({ key, component }) =>
+            isBodyDue &&
             openedKeys.includes(key) && (
               <View key={key} style={key !== activeKey && styles.hidden}>
                 {component}

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useCart } from '#/cart/CartContext';
+import { catalogueRoutes } from '#/catalogue/routes';
 import { commonApi } from '#/core/api/commonApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useRequest } from '#/core/requests/useRequest';
@@ -7,12 +8,27 @@ import { storage } from '#/core/storage';
 import { useAccessCheck } from '#/offline/useAccessCheck';
 import { requestReview } from '#/platform/review';
 
+/** In which Home comes to stand. */
+const START_TIME_MS = 1500;
 const MINUTES_BEFORE_REVIEW = 15;
 
 /** What the app does in the background while it is open. */
 export function useAppNavigator() {
   useReviewPrompt();
   useAccessCheck();
+  useCoursePageAhead();
+}
+
+/** Reads the code of the page that is opened most before anybody waits for it. */
+function useCoursePageAhead() {
+  useEffect(() => {
+    // Without a connection it is read when the page is opened.
+    const timer = setTimeout(
+      () => catalogueRoutes.ProductInfo?.load().catch(() => {}),
+      START_TIME_MS,
+    );
+    return () => clearTimeout(timer);
+  }, []);
 }
 
 /** Asks for a review once someone knows the app; the store decides how often it really shows. */

@@ -1,6 +1,9 @@
+import { unstable_serialize, useSWRConfig } from 'swr';
+import { courseApi } from '#/core/api/courseApi';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { getProductShowKey } from '#/core/product/getProductShowKey';
 import type { ProductCard } from '#/core/records/ProductCard';
+import { preloadReply } from '#/core/requests/preloadReply';
 
 /** The ways from a card: to the lessons, and to whatever page of the course suits the user. */
 export interface CourseDoors {
@@ -14,6 +17,13 @@ export function useOpenCourse(
   openInNewScreen: boolean,
 ): CourseDoors {
   const navigation = useAppNavigation();
+  const { cache } = useSWRConfig();
+
+  /** The course is on its way while its page is still being drawn. */
+  const askAhead = () => {
+    const product = courseApi.product(course.id);
+    if (!cache.get(unstable_serialize(product.requestCache.key()))) preloadReply(product);
+  };
 
   const openLessons = () => {
     if (course.type === 'video')
@@ -22,8 +32,9 @@ export function useOpenCourse(
   };
 
   const openCourse = () => {
-    if (course.type === 'video' || hasAccess) openLessons();
-    else if (openInNewScreen) navigation.push('ProductInfo', { productId: course.id });
+    if (course.type === 'video' || hasAccess) return openLessons();
+    askAhead();
+    if (openInNewScreen) navigation.push('ProductInfo', { productId: course.id });
     else navigation.navigate('ProductInfo', { productId: course.id });
   };
 

@@ -37,7 +37,9 @@ function renewOnReturnToApp() {
   return () => subscription.remove();
 }
 
-const renewOnNavigation = () => navigationRef.addListener('state', () => renewReplies());
+/** What a new page shows is asked for first. */
+const renewOnNavigation = () =>
+  navigationRef.addListener('state', () => setTimeout(renewReplies, 100));
 
 function renewOnReconnect() {
   let wasConnected = true;
