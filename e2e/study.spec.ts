@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { DOUBLE_PRESS } from '../src/core/doublePress';
 import { expect, test } from './fixtures';
 import { pressTwice } from './pressTwice';
 import { signIn } from './signIn';
@@ -66,6 +67,8 @@ test('an evening of study: on from where it stopped, to the next lesson, a text,
   await button(page, 'درس بعد').tap({ timeout: 15_000 });
 
   await expect(page.getByRole('heading', { name: 'سه پرسش پیش از پاک‌سازی' })).toBeVisible();
+  // Whoever reads before pressing on is slower than a double press.
+  await page.waitForTimeout(DOUBLE_PRESS);
   await button(page, 'درس قبل').tap();
   await expect(film(page)).toHaveJSProperty('paused', false);
 
