@@ -20,7 +20,7 @@ export function NotesTab(props: NotesTabProps) {
   const isEmpty = (segment === 'all' ? chapters : notes).length === 0;
 
   return (
-    <View style={[styles.tab, tab.loading && styles.loading]}>
+    <View style={[styles.tab, tab.loading && !tab.failure && styles.loading]}>
       {tab.failure ? (
         <FailurePlaceholder failure={tab.failure} onRetryPress={tab.reload} />
       ) : (
