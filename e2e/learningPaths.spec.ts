@@ -4,7 +4,7 @@ test('a link opens a learning path, whose courses are numbered on over its pages
   page,
 }) => {
   await page.goto('/how-to-learn/python-programming');
-  await expect(page.getByRole('heading', { name: 'مسیر یادگیری پایتون' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'مسیر یادگیری پایتون' }).last()).toBeVisible();
   await page.getByText('بیشتر', { exact: true }).tap();
   await expect(page.getByText(/روزی نیم ساعت/)).toBeVisible();
 
@@ -16,7 +16,9 @@ test('a link opens a learning path, whose courses are numbered on over its pages
   await expect(page.getByText('فعال‌سازی اشتراک')).toBeAttached();
 
   await page.getByRole('link', { name: 'مسیر یادگیری جاوا اسکریپت' }).tap();
-  await expect(page.getByRole('heading', { name: 'مسیر یادگیری جاوا اسکریپت' })).toBeVisible();
+  await expect(
+    page.getByRole('heading', { name: 'مسیر یادگیری جاوا اسکریپت' }).last(),
+  ).toBeVisible();
 });
 
 test('a page of courses that was refused is asked for anew when it is chosen again', async ({

@@ -138,22 +138,19 @@ test('what the platform refuses or never hears stays in the form, and is told', 
   await expect(name).toHaveValue('رضای نو');
 });
 
-test('who edits a profile that never came is told so, and keeps what they typed', async ({
+test('a profile that does not come can be asked for again, and is never edited without', async ({
   page,
   server,
 }) => {
   const message = 'حساب شما در دست بررسی است.';
-  await server.reply({ path: 'v1/user/profile', body: { status: false, message } });
   await openAs(page, REZA);
+  await server.reply({ path: 'v1/user/profile', body: { status: false, message }, times: 1 });
   await goTo(page, 'PersonalInfo');
   await expect(page.getByText(message)).toBeVisible();
+  await expect(field(page, 'نام')).toHaveCount(0);
 
-  await field(page, 'نام').fill('رضا');
-  await field(page, 'نام خانوادگی').fill('کریمی');
-  await button(page, 'ذخیره تغییرات').click();
-  await expect(page.getByText(UNKNOWN_FAILURE)).toBeVisible();
+  await page.getByText('تلاش دوباره').click();
   await expect(field(page, 'نام')).toHaveValue('رضا');
-  expect((await server.requests()).map(({ method }) => method)).not.toContain('PATCH');
 });
 
 test('a sheet gives way to the next page, and is back with what was typed into it', async ({
