@@ -8,9 +8,11 @@ import { enableFreeze } from 'react-native-screens';
 import { AppConfigProvider } from '#/core/appConfig/AppConfigProvider';
 import { AuthProvider } from '#/core/auth/AuthProvider';
 import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
+import { preloadHome } from '#/home/preloadHome';
 import { OfflineProvider } from '#/offline/OfflineProvider';
 import { keepLaunchScreen } from '#/platform/launchScreen';
 import { loadFonts } from '#/platform/loadFonts';
+import { getNetworkState } from '#/platform/network';
 import { ignoreForegroundMessages, requestUserPermission } from '#/platform/notifications';
 import { lockPortrait } from '#/platform/orientation';
 import { ErrorBoundary } from '#/widgets/ErrorBoundary';
@@ -31,7 +33,11 @@ export function App() {
 
   useEffect(() => {
     lockPortrait();
-    Promise.allSettled([initApp(), loadFonts(fonts)]).then(() => setIsReady(true));
+    Promise.allSettled([initApp(), loadFonts(fonts)]).then(() => {
+      // The replies travel while the app is drawn.
+      if (getNetworkState().connected) preloadHome();
+      setIsReady(true);
+    });
     requestUserPermission();
     return ignoreForegroundMessages();
   }, []);

@@ -1,5 +1,8 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 
+/** Since when the brand has been in view, by the clock. */
+export const launchedAt = Date.now();
+
 /** The system's picture of the app stays until the first screen of our own is drawn. */
 export function keepLaunchScreen() {
   preventAutoHideAsync().catch(() => {});

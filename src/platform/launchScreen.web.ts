@@ -1,3 +1,5 @@
+export const launchedAt = performance.timeOrigin;
+
 /** The page comes with its launch screen, which lies beneath the app. */
 export function keepLaunchScreen() {}
 

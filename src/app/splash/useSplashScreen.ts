@@ -2,10 +2,13 @@ import { useEffect, useRef } from 'react';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useConnectionStatus } from '#/core/useConnectionStatus';
 import { preloadHome } from '#/home/preloadHome';
+import { launchedAt } from '#/platform/launchScreen';
 
 const BRAND_TIME = 500;
 /** The brand stays longer while Home has nothing to show, but not for ever. */
 const PATIENCE = 2_000;
+/** In which Home's first cards are drawn once they have come. */
+const DRAWING_TIME = 30;
 
 const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
@@ -13,6 +16,7 @@ export function useSplashScreen() {
   const navigation = useAppNavigation();
   const { connected } = useConnectionStatus();
   const hasLeft = useRef(false);
+  const brandShownAt = useRef(launchedAt);
 
   const leave = (openTab: () => void) => {
     // The connection may flap, and the user may choose the downloads meanwhile.
@@ -22,10 +26,17 @@ export function useSplashScreen() {
   };
 
   useEffect(() => {
-    if (!connected) return;
-    const isHomeReady = Promise.race([preloadHome(), wait(PATIENCE)]);
+    if (!connected) {
+      return () => {
+        brandShownAt.current = Date.now();
+      };
+    }
+    const isHomeReady = Promise.race([
+      preloadHome().then(() => wait(DRAWING_TIME)),
+      wait(PATIENCE),
+    ]);
     navigation.preload('MainStack');
-    Promise.all([isHomeReady, wait(BRAND_TIME)]).then(() =>
+    Promise.all([isHomeReady, wait(brandShownAt.current + BRAND_TIME - Date.now())]).then(() =>
       leave(() => navigation.replace('MainStack')),
     );
   }, [connected]);

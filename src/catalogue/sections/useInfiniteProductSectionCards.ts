@@ -37,6 +37,12 @@ export const freeProductFilter: CardFilter = (card) => isNoPackage(card) && card
 const isLastPage = ({ status, data }: Page) =>
   !status || (data?.products?.length ?? 0) < PRODUCT_COUNT;
 
+let noteFirstCards = () => {};
+/** Ends when the first cards of this run have come, or don't come. */
+export const firstCards = new Promise<void>((resolve) => {
+  noteFirstCards = resolve;
+});
+
 /** When the pages that are there were asked for, by their keys. */
 const askedAt = new Map<string, number>();
 
@@ -49,7 +55,8 @@ const fetchPage = async (key: PageKey) => {
       { count: PRODUCT_COUNT, page, category_id: category === 'all' ? undefined : category },
       user,
     )
-    .requestCache.fetcher();
+    .requestCache.fetcher()
+    .finally(noteFirstCards);
   askedAt.set(String(key), time);
   return reply;
 };
