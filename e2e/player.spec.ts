@@ -132,6 +132,8 @@ test('without a connection the player says so, and starts when it is back', asyn
 test('playing draws nothing of the page around the player again', async ({ page }) => {
   await watchRedraws(page);
   await play(page);
+  // The page's body follows its head.
+  await expect(button(page, 'شناخت داده')).toBeVisible();
   await page.evaluate(() => {
     globalThis.redrawn = [];
   });

@@ -38,8 +38,12 @@ async function pay(useStore = useCafebazaar) {
   await act(() => result.current.startPayment({}));
 }
 
-/** What the page has made way for. */
-const readResult = () => dispatch.mock.calls.at(-1)?.[0].payload.params;
+/** Where the buyer was led last. A page that makes way for another names the stack that it lies in. */
+function readStep() {
+  const action = dispatch.mock.lastCall?.[0];
+  return typeof action === 'function' ? action({ key: 'stack' }) : action;
+}
+const readResult = () => readStep().payload.params;
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -89,13 +93,13 @@ test.each([
 
 test('the result lies on the page to which the buyer has gone meanwhile', async () => {
   await pay();
-  expect(dispatch.mock.lastCall[0].type).toBe('REPLACE');
+  expect(readStep().type).toBe('REPLACE');
   buy.mockImplementation(async () => {
     isInView.mockReturnValue(false);
     return 'proof';
   });
   await pay();
-  expect(dispatch.mock.lastCall[0].type).toBe('PUSH');
+  expect(readStep().type).toBe('PUSH');
   isInView.mockReturnValue(true);
 });
 
