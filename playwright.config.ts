@@ -8,7 +8,11 @@ export default defineConfig({
   timeout: 30_000,
   reporter: [['list'], ['json', { outputFile: 'test-results/browser.json' }]],
   use: {
-    launchOptions: { executablePath: findChromium() },
+    launchOptions: {
+      executablePath: findChromium(),
+      // Chromium draws them ready for each window, which costs as much as the app's own start.
+      args: ['--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup'],
+    },
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
     hasTouch: true,

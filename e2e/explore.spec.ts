@@ -69,7 +69,7 @@ test('from a few letters to a course, and back to the list', async ({ page, serv
 test('the results stand where they were when a course is left', async ({ page }) => {
   await page.goto('/explore');
   // Drawn ahead, under the edge of the screen.
-  const title = (await rows(page).last().getAttribute('aria-label')) ?? '';
+  const title = (await rows(page).nth(5).getAttribute('aria-label')) ?? '';
   const row = page.getByRole('link', { name: title });
   await expect(row).not.toBeInViewport();
   await row.scrollIntoViewIfNeeded();

@@ -173,6 +173,8 @@ test('instalments are only offered for the amount that the lender takes', async 
 test('a plan that costs nothing more is active at once', async ({ page, server }) => {
   await signIn(page);
   await openCheckout(page);
+  // By then it is known that there is no subscription yet.
+  await expect(payButton(page)).toBeEnabled();
   await server.reply({
     path: 'v1/subscription/purchase',
     body: { data: { order_id: 9120 } },
@@ -193,6 +195,7 @@ test('a plan that is active at once is so for whoever left before the answer, to
 }) => {
   await signIn(page);
   await openCheckout(page);
+  await expect(payButton(page)).toBeEnabled();
   await server.reply({
     path: 'v1/subscription/purchase',
     body: { data: { order_id: 9120 } },

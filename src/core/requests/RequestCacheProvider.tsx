@@ -37,9 +37,7 @@ function renewOnReturnToApp() {
   return () => subscription.remove();
 }
 
-/** What a new page shows is asked for first. */
-const renewOnNavigation = () =>
-  navigationRef.addListener('state', () => setTimeout(renewReplies, 100));
+const renewOnNavigation = () => navigationRef.addListener('state', () => renewReplies());
 
 function renewOnReconnect() {
   let wasConnected = true;

@@ -10,6 +10,8 @@ export function useLandingCourses(slug: string) {
   const [page, setPage] = useState(1);
   const answer = useRequest(
     howToLearnApi.singleHowToLearnProduct(slug, { limit: PAGE_SIZE, page }),
+    // A page that was refused a moment ago may be chosen again at once.
+    { dedupingInterval: 0 },
   );
   // Who chooses a refused page again waits for the new answer, not for the old one.
   const isAskedAgain = answer.data?.status === false && answer.isValidating;
