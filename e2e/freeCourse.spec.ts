@@ -109,9 +109,14 @@ test('the tabs lead to their blocks and follow the reading, for guests, too', as
   }).toPass();
   await isActive('آموزش‌های مرتبط');
 
+  // The page may still be on its way to the block, and heed no wheel.
   await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 300);
-  await isActive('دیدگاه‌های کاربران');
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(tab(page, 'دیدگاه‌های کاربران')).toHaveAttribute('aria-selected', 'true', {
+      timeout: 1000,
+    });
+  }).toPass();
   await page.mouse.wheel(0, -5000);
   await isActive('محتوای آموزش');
 
