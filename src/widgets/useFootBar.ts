@@ -4,11 +4,14 @@ import { liftSnacks } from 'design-system/foundation';
 import { use, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
-/** For the bar at the foot of a page: while that is in view, snacks stand clear of the bar. */
-export function useFootBar() {
+/**
+ * For the bar at the foot of a page: while that is in view, snacks stand clear of the bar, and of what
+ * floats up to some height above it.
+ */
+export function useFootBar(floatingHeight = 0) {
   const [height, setHeight] = useState(0);
   const tabsHeight = use(BottomTabBarHeightContext) ?? 0;
-  useFocusEffect(() => liftSnacks(height + tabsHeight));
+  useFocusEffect(() => liftSnacks(height + floatingHeight + tabsHeight));
   return {
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
   };

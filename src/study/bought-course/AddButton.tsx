@@ -1,6 +1,11 @@
 import { AppText, Icon, type IconName, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
+const HEIGHT = 48;
+const MARGIN = 24;
+/** How far up from the foot of the page it stands. */
+export const ADD_BUTTON_REACH = HEIGHT + MARGIN;
+
 interface AddButtonProps {
   title: string;
   icon: IconName;
@@ -20,13 +25,13 @@ export function AddButton({ title, icon, onPress }: AddButtonProps) {
   );
 }
 
-const createAddButtonStyles = ({ color, radius, size, spacing }: Theme) =>
+const createAddButtonStyles = ({ color, radius, spacing }: Theme) =>
   StyleSheet.create({
     button: {
       position: 'absolute',
-      left: spacing.sds_24,
-      bottom: spacing.sds_24,
-      height: size.sds_48,
+      left: MARGIN,
+      bottom: MARGIN,
+      height: HEIGHT,
       flexDirection: 'row-reverse',
       alignItems: 'center',
       gap: spacing.sds_8,

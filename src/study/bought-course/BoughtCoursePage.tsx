@@ -10,9 +10,10 @@ import { PlayerContext } from '#/player/PlayerContext';
 import { t } from '#/texts/t';
 import { AppCollapsibleTabView, type CollapsibleTab } from '#/widgets/AppCollapsibleTabView';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { useFootBar } from '#/widgets/useFootBar';
 import { MoreTab } from '../more/MoreTab';
 import { TopicsTab } from '../topics/TopicsTab';
-import { AddButton } from './AddButton';
+import { ADD_BUTTON_REACH, AddButton } from './AddButton';
 import { StickySubscriptionCard } from './StickySubscriptionCard';
 import { TabHeaderContent } from './TabHeaderContent';
 import { type ProductAccessOptions, TabNames, useProductAccess } from './useProductAccess';
@@ -30,6 +31,8 @@ export function BoughtCoursePage({ onWatch, ...options }: BoughtCoursePageProps)
   const { playerRef, chosen, nextLesson } = page;
   const notesRef = useRef<NotesTabHandle>(null);
   const qaRef = useRef<QATabHandle>(null);
+  const hasAddButton = page.focusedTab === TabNames.Notes || page.focusedTab === TabNames.Faq;
+  const footBar = useFootBar(hasAddButton ? ADD_BUTTON_REACH : 0);
 
   const tabs: CollapsibleTab[] = [
     {
@@ -119,7 +122,9 @@ export function BoughtCoursePage({ onWatch, ...options }: BoughtCoursePageProps)
             />
           )}
         </View>
-        <StickySubscriptionCard />
+        <View {...footBar}>
+          <StickySubscriptionCard />
+        </View>
       </View>
     </PlayerContext>
   );
