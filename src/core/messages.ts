@@ -2,7 +2,7 @@ import { configureSnackDefaults, hideSnack, type SnackOptions, showSnack } from 
 import { isCanceled } from '#/core/http/HttpError';
 import { recheckNetwork } from '#/platform/network';
 import { t } from '#/texts/t';
-import { hideToast, showToast } from './toasts';
+import { hideToast, isUndoOffered, showToast } from './toasts';
 
 configureSnackDefaults({ position: 'bottom', variant: 'default', timeout: 4000 });
 
@@ -10,7 +10,10 @@ type Options = Partial<SnackOptions>;
 
 /** What the server says of a success may be shown as it comes: where it says nothing, nothing shows. */
 const showMessageAs = (variant: SnackOptions['variant']) => (text?: string, options?: Options) => {
-  if (isText(text)) showSnack({ text, variant, hideCloseIcon: false, ...options });
+  if (!isText(text)) return;
+  // It stands where a toast at the bottom does, and may say the same: that the connection is lost.
+  if (!isUndoOffered()) hideToast();
+  showSnack({ text, variant, hideCloseIcon: false, ...options });
 };
 
 export const showSuccessMessage = showMessageAs('success');
@@ -76,6 +79,8 @@ export function hideMessages() {
 
 /** Tapping it checks the connection again. */
 export function showNetworkErrorMessage(message = t('errors.errPageDesc')) {
+  // The call that broke off may have said so already.
+  hideSnack();
   showToast({
     kind: 'warning',
     message,

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { showNetworkErrorMessage, showUndoToast } from './messages';
+import { showErrorMessage, showNetworkErrorMessage, showUndoToast } from './messages';
 import { type ToastKind, useToastHost } from './toasts';
 
 const ALL: ToastKind[] = ['success', 'warning', 'info', 'error', 'undo'];
@@ -39,4 +39,16 @@ test('undoing hides the toast first; unused, it goes by itself', async () => {
   expect(result.current).not.toBeNull();
   act(() => jest.advanceTimersByTime(1));
   expect(result.current).toBeNull();
+});
+
+test('a call that breaks off with the connection tells of it in place of the toast', () => {
+  const { result } = renderHook(() => useToastHost(ALL));
+  act(() => showNetworkErrorMessage());
+  expect(result.current).not.toBeNull();
+  act(() => showErrorMessage('ارتباط قطع شد.'));
+  expect(result.current).toBeNull();
+
+  offer(() => {});
+  act(() => showErrorMessage('ارتباط قطع شد.'));
+  expect(result.current?.kind).toBe('undo');
 });
