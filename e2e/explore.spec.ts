@@ -188,3 +188,14 @@ test('a banner may ask for the subjects at once', async ({ page, server }) => {
   await page.keyboard.press('Escape');
   await expect(button(page, 'مشاهده نتایج')).toBeVisible();
 });
+
+test('the picker of subjects says why it has none, and asks again', async ({ page, server }) => {
+  const message = 'دسته‌بندی‌ها در دسترس نیستند.';
+  await server.reply({ path: 'v1/product/category', body: { status: false, message }, times: 1 });
+  await page.goto('/explore');
+  await button(page, 'فیلترها').click();
+  await page.getByText('موضوعات مرتبط').click();
+  await expect(page.getByText(message)).toBeVisible();
+  await page.getByText('تلاش دوباره').click();
+  await expect(button(page, 'برنامه‌نویسی')).toBeVisible();
+});

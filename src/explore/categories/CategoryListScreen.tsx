@@ -1,31 +1,20 @@
 import { Icon, type Theme, useStyledTheme, useTheme } from 'design-system';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getCategoryAllIcon } from '#/catalogue/categories/getCategoryAllIcon';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { PageSpinner } from '#/widgets/PageSpinner';
 import { LineDrawing } from '#/widgets/pictures/LineDrawing';
-import { CategoryRow } from './CategoryRow';
-import { useParentCategories } from './useParentCategories';
+import { ParentCategoryList } from './ParentCategoryList';
 
 export function CategoryListScreen() {
-  const { categories, isLoading, failure, reload } = useParentCategories();
   const navigation = useAppNavigation();
   const styles = useStyledTheme(createCategoryListStyles);
-  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.list}>
-      {isLoading && <PageSpinner />}
-      {categories.map((category) => (
-        <CategoryRow
-          key={category.id}
-          name={category.name}
-          onPress={() => navigation.navigate('CategorySub', { parent: category })}
-        >
-          <CategorySign id={category.id} />
-        </CategoryRow>
-      ))}
-    </ScrollView>
+    <View style={styles.screen}>
+      <ParentCategoryList
+        onPress={(parent) => navigation.navigate('CategorySub', { parent })}
+        renderSign={(id) => <CategorySign id={id} />}
+      />
+    </View>
   );
 }
 
@@ -47,8 +36,5 @@ const signStyles = StyleSheet.create({
   box: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
 });
 
-const createCategoryListStyles = ({ color, spacing }: Theme) =>
-  StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
-    list: { flexGrow: 1, paddingVertical: spacing.sds_8 },
-  });
+const createCategoryListStyles = ({ color }: Theme) =>
+  StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg.primary } });

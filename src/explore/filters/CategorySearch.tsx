@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { SorvModal } from '#/widgets/SorvModal';
-import { CategoryRow } from '../categories/CategoryRow';
+import { ParentCategoryList } from '../categories/ParentCategoryList';
 import { CheckRow } from './CheckRow';
 import { useCategorySearch } from './useCategorySearch';
 
@@ -50,11 +50,7 @@ export function CategorySearch({ visible, onClose }: CategorySearchProps) {
           </View>
         </>
       ) : (
-        <ScrollView contentContainerStyle={styles.list}>
-          {picker.categories.map(({ id, name }) => (
-            <CategoryRow key={id} name={name} onPress={() => picker.openCategory(id)} />
-          ))}
-        </ScrollView>
+        <ParentCategoryList onPress={({ id }) => picker.openCategory(id)} />
       )}
     </SorvModal>
   );

@@ -21,7 +21,6 @@ export function useCategorySearch(visible: boolean, onClose: () => void) {
   const subjects = selectedCategory ? subjectsOf(selectedCategory) : [];
 
   return {
-    categories,
     selectedCategory,
     subjects,
     isAllTicked: ticks.isAllTicked,
