@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import type { Banner } from '#/catalogue/homeApi';
+import { pagesOf } from '../slider/carousel';
 import { HomeSlideItem } from '../slider/HomeSlideItem';
 import { useCarousel } from '../slider/useCarousel';
 import { useOpenBanner } from '../slider/useOpenBanner';
@@ -15,6 +16,7 @@ export function sliderOffset(width: number): number {
 export function Slider({ banners }: { banners: readonly Banner[] }) {
   const { width } = useWindowDimensions();
   const { progress, swipe, isSwiping } = useCarousel(banners.length, width, false);
+  const pages = pagesOf(banners);
   const openBanner = useOpenBanner({ screen: 'Slider Component', Msg: 'Parse Click Url Error' });
   const look = {
     frontScale: 0.9,
@@ -26,12 +28,12 @@ export function Slider({ banners }: { banners: readonly Banner[] }) {
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View style={styles.pages}>
-        {banners.map((banner, page) => (
+        {pages.map((banner, page) => (
           <HomeSlideItem
             key={page}
             banner={banner}
             page={page}
-            pageCount={banners.length}
+            pageCount={pages.length}
             progress={progress}
             look={look}
             onPress={(pressed) => {

@@ -3,6 +3,7 @@ import { startTransition, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import type { Banner } from '#/catalogue/homeApi';
+import { pagesOf } from './carousel';
 import { HomeSlideItem } from './HomeSlideItem';
 import { SlideDot } from './SlideDot';
 import { useCarousel } from './useCarousel';
@@ -32,8 +33,7 @@ function Carousel({ banners, paused = false }: HomeSliderProps) {
     return () => clearTimeout(timer);
   }, []);
 
-  // Of two banners the other one must stand on both sides.
-  const pages = banners.length === 2 ? [...banners, ...banners] : banners;
+  const pages = pagesOf(banners);
   return (
     <View style={styles.block}>
       <GestureDetector gesture={swipe} touchAction="pan-y">

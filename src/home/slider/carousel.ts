@@ -1,3 +1,7 @@
+/** What goes round: of two banners the other one must stand on both sides. */
+export const pagesOf = <Banner>(banners: readonly Banner[]): readonly Banner[] =>
+  banners.length === 2 ? [...banners, ...banners] : banners;
+
 /** How far a page stands from the front, by the shorter way round. */
 export function distanceOf(page: number, progress: number, pageCount: number): number {
   'worklet';
