@@ -1,4 +1,11 @@
-import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import {
+  CommonActions,
+  getActionFromState,
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+} from '@react-navigation/native';
+import { navigationRef } from '#/core/navigation/navigationRef';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { WEBSITE_HOST } from '#/core/websiteHost';
 
@@ -29,6 +36,12 @@ export const linking: LinkingOptions<RootParams> = {
   prefixes: ['sorvenda://'],
   config,
   getStateFromPath,
+  // While the brand shows, a link is followed as if it had started the app: the tabs, drawn ahead
+  // out of sight, would swallow one that leads to them.
+  getActionFromState: (state, options) =>
+    navigationRef.getRootState()?.routes[0]?.name === 'Splash'
+      ? CommonActions.reset(state)
+      : getActionFromState(state, options),
   // Only the browser asks for this. A page without a link of its own stands under "/": its
   // parameters may be whole records, or a person's number.
   getPathFromState: (state, options) => {

@@ -25,6 +25,14 @@ export function useSplashScreen() {
     openTab();
   };
 
+  useEffect(
+    () => () => {
+      // A link took this page's place.
+      hasLeft.current = true;
+    },
+    [],
+  );
+
   useEffect(() => {
     if (!connected) {
       return () => {
