@@ -22,6 +22,11 @@ test.each([
     new HttpError('api', '', { message: { mobile: ['تکراری است.'] } }),
     t('common.defaultNetworkError'),
   ],
+  [
+    'a server that broke down',
+    new HttpError('api', 'Server Error', { code: 500 }),
+    t('common.defaultNetworkError'),
+  ],
   ['a fault of the app', new TypeError('x is undefined'), t('common.defaultNetworkError')],
   ['nothing', null, t('common.defaultNetworkError')],
 ])('what the user reads of %s', (_, failure, expected) => {

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { isForReader } from '#/core/isForReader';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
 import { AppButton } from './AppButton';
@@ -13,9 +14,6 @@ interface ErrorPlaceholderProps extends Omit<PagePlaceholderProps, 'children'> {
   /** Takes the place of opening the downloaded courses. */
   onGoToMyDownloadsPress?: () => void;
 }
-
-/** A server that breaks down speaks English, and of itself. */
-const isForReader = (text = '') => /[آ-ی]/.test(text);
 
 /** Stands in for a screen whose main request failed. */
 export function ErrorPlaceholder({

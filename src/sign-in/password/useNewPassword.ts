@@ -54,4 +54,4 @@ export function useNewPassword(params: SignInParams['NewPassword'] = {}) {
 
 const isAboutExpiry = (error: unknown) =>
   (error instanceof HttpError && error.error.code === 410) ||
-  /منقضی|expired/i.test(parseErrorMessage(error));
+  (error instanceof Error && /منقضی|expired/i.test(error.message));
