@@ -104,3 +104,12 @@ test.describe('a link', () => {
     });
   }
 });
+
+test('a page that can’t be drawn leads back', async ({ page }) => {
+  await page.goto('/');
+  await expect(tab(page, 'خانه')).toBeVisible();
+  await page.evaluate(() => appNavigation.navigate('Image', { images: 5 } as never));
+  await expect(page.getByText('خطای پیش‌بینی‌نشده')).toBeVisible();
+  await page.getByRole('button', { name: 'بازگشت', exact: true }).click();
+  await expect(tab(page, 'خانه')).toBeVisible();
+});

@@ -1,5 +1,5 @@
 import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
-import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
+import { Component, type ErrorInfo, type PropsWithChildren, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { useAction } from '#/core/requests/useAction';
@@ -10,6 +10,8 @@ import { t } from '#/texts/t';
 interface ErrorBoundaryProps extends PropsWithChildren {
   /** Names the part in the crash report; without it the screen in view does. */
   name?: string;
+  /** Stands above the text that takes the part's place. */
+  header?: ReactNode;
 }
 
 /** Where a part can't be drawn, a text and a button take its place, and the rest of the app goes on. */
@@ -25,7 +27,12 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;
-    return <DrawingFailure onRetry={() => this.setState({ hasFailed: false })} />;
+    return (
+      <>
+        {this.props.header}
+        <DrawingFailure onRetry={() => this.setState({ hasFailed: false })} />
+      </>
+    );
   }
 }
 

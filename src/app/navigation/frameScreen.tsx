@@ -1,12 +1,23 @@
 import type { ReactElement } from 'react';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { AppHeader } from '#/widgets/AppHeader';
 import { ErrorBoundary } from '#/widgets/ErrorBoundary';
 
 interface Screen {
   route: { name: string };
+  options: { headerShown?: boolean };
   children: ReactElement;
 }
 
 /** The `screenLayout` of every navigator: a screen's failure is its own. */
-export const frameScreen = ({ route, children }: Screen) => (
-  <ErrorBoundary name={route.name}>{children}</ErrorBoundary>
+export const frameScreen = ({ route, options, children }: Screen) => (
+  <ErrorBoundary name={route.name} header={!options.headerShown && <WayBack />}>
+    {children}
+  </ErrorBoundary>
 );
+
+/** Of a screen that draws its header itself, and so has none when it fails. */
+function WayBack() {
+  const { canGoBack } = useAppNavigation();
+  return canGoBack() && <AppHeader back />;
+}
