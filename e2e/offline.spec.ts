@@ -77,6 +77,26 @@ test('a lesson whose file is deleted while it plays goes on with that of the pla
   expect(await time()).toBeGreaterThan(3);
 });
 
+test('a lesson that was downloaded while it played goes on from the device without a connection', async ({
+  page,
+  context,
+}) => {
+  test.slow();
+  await openCourse(page);
+  await page.getByText('شناخت داده').tap();
+  const film = page.locator('video');
+  const time = () => film.evaluate((video: HTMLVideoElement) => video.currentTime);
+  await expect.poll(time, { timeout: 15_000 }).toBeGreaterThan(3);
+  await downloads(page).first().tap();
+  await expect(downloaded(page)).toHaveCount(1, { timeout: 15_000 });
+  await expect(film).toHaveAttribute('src', /^http/);
+
+  await context.setOffline(true);
+  await expect(film).toHaveAttribute('src', /^blob:/);
+  await expect(film).toHaveJSProperty('paused', false);
+  expect(await time()).toBeGreaterThan(3);
+});
+
 test('a transfer that breaks or is refused is told, leaves nothing behind and can be tried again', async ({
   page,
   server,

@@ -6,6 +6,7 @@ import { lessonsOf } from '#/core/product/lessonsOf';
 import { isTextStep } from '#/core/product/steps';
 import type { Course } from '#/core/records/Course';
 import type { CourseStep, LessonStep } from '#/core/records/CourseStep';
+import { useConnectionStatus } from '#/core/useConnectionStatus';
 import type { PlayerHandle, PlayerUrl } from '#/player/PlayerContext';
 import type { CollapsibleTabViewHandle } from '#/widgets/AppCollapsibleTabView';
 import { getStartPosition } from '../progress/getStartPosition';
@@ -31,6 +32,7 @@ export function useProductAccess({ course, videoLesson, isHidden }: ProductAcces
   const navigation = useAppNavigation();
   const progress = use(LessonProgressContext);
   const nextLesson = useLessonToContinue(course);
+  const { connected } = useConnectionStatus();
   const playerRef = useRef<PlayerHandle>(null);
   const tabView = useRef<CollapsibleTabViewHandle>(null);
   const [focusedTab, setFocusedTab] = useState<string>(TabNames.Topics);
@@ -54,13 +56,18 @@ export function useProductAccess({ course, videoLesson, isHidden }: ProductAcces
   }
 
   const inPlayer = findLesson(chosen?.step.id);
-  const isFileDeleted = chosen && inPlayer && lacksFileOf(linksOf(inPlayer), chosen.url);
+  const links = inPlayer && linksOf(inPlayer);
+  /** The file that plays was deleted, or the one that came meanwhile has to stand in for the platform's. */
+  const hasOtherFile =
+    chosen &&
+    links &&
+    (lacksFileOf(links, chosen.url) || (!connected && lacksFileOf(chosen.url, links)));
   useEffect(() => {
     const player = playerRef.current;
-    if (!isFileDeleted || !player) return;
-    // The lesson goes on with the platform's file, or waits as it did.
+    if (!hasOtherFile || !player) return;
+    // The lesson goes on with the other file, or waits as it did.
     choose(inPlayer, player.getCurrentVideoTime(), player.isPlaying());
-  }, [isFileDeleted]);
+  }, [hasOtherFile]);
 
   function showPlayer() {
     // The lesson before is no longer followed.
