@@ -132,6 +132,17 @@ test('a lost connection breaks off no download: it waits, like the others', asyn
   expect(running()).toEqual(['1.mp4', '2.mp4']);
 });
 
+test('a transfer that breaks on the way from one network to the next begins again', async () => {
+  const offline = signIn(12);
+  await download(offline, aCourse(25, [1]));
+  mockNetwork.tell();
+  await finish('1.mp4', new Error('Connection reset'));
+  expect(running()).toEqual(['1.mp4']);
+
+  await finish('1.mp4', new Error('Connection reset'));
+  expect(offline.files.get()).toMatchObject({ active: [], failed: [{ lessonId: 1 }] });
+});
+
 test('on mobile data, lessons wait for Wi-Fi while the person wants it so', async () => {
   const offline = signIn(12);
   offline.changeSettings({ wifiOnly: true });

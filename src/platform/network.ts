@@ -19,6 +19,16 @@ const network = createObservable<NetworkState>({
 export const getNetworkState = network.get;
 export const subscribeToNetwork = network.subscribe;
 
+/** The system also speaks up when only the signal is stronger or weaker. */
+function tellChange(next: NetworkState) {
+  const { connected, connectionWifi, isMobileData } = network.get();
+  const isSame =
+    next.connected === connected &&
+    next.connectionWifi === connectionWifi &&
+    next.isMobileData === isMobileData;
+  if (!isSame) network.set(next);
+}
+
 /** How long a start waits for the system to look at its networks. */
 const PATIENCE_MS = 1_000;
 
@@ -41,7 +51,7 @@ export async function watchNetwork(): Promise<void> {
     NetInfo.addEventListener(({ type, isConnected, isWifiEnabled }) => {
       // Said at first, before the system has looked: no reason to show anyone an offline page.
       if (type === 'unknown') return;
-      network.set({
+      tellChange({
         connected: isConnected === true,
         connectionWifi: isWifiEnabled === true,
         isMobileData: type === 'cellular',

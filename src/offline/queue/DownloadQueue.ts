@@ -42,10 +42,17 @@ const MAX_ACTIVE = 3;
 export class DownloadQueue {
   readonly files = createObservable<DownloadFiles>({ queue: [], active: [], failed: [] });
 
+  /** Counts the changes from one network, or none, to another. */
+  private network = 0;
+
   constructor(private readonly events: QueueEvents) {}
 
   /** Goes on when such a network comes; the result ends that. */
-  watchNetwork = () => subscribeToNetwork(() => this.startNext());
+  watchNetwork = () =>
+    subscribeToNetwork(() => {
+      this.network += 1;
+      this.startNext();
+    });
 
   /** Adds a lesson, once; one that failed before gets another try. */
   add(task: DownloadTask) {
@@ -93,6 +100,7 @@ export class DownloadQueue {
   private async follow(task: ActiveTask) {
     const isCancelled = () => !this.files.get().active.includes(task);
     const others = () => this.files.get().active.filter((other) => other !== task);
+    const { network } = this;
     try {
       const uri = await task.download.file;
       if (isCancelled()) return;
@@ -101,11 +109,12 @@ export class DownloadQueue {
     } catch (error) {
       if (isCancelled()) return;
       console.warn('[Offline Download] Failed with error:', error);
-      if (this.events.mayLoad()) {
+      // A transfer may notice the loss of its network only when the next one is there.
+      if (this.events.mayLoad() && network === this.network) {
         this.change(({ failed }) => ({ active: others(), failed: [...failed, task] }));
         this.events.onFailed(task);
       } else {
-        // It begins again when the network is back.
+        // It begins again, at once or when there is a network.
         this.change(({ queue }) => ({ active: others(), queue: [task, ...queue] }));
       }
     }
