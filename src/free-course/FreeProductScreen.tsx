@@ -52,6 +52,7 @@ function FreeProduct({ slug }: { slug: string }) {
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         onScroll={({ nativeEvent }) => tabs.handleScroll(nativeEvent.contentOffset.y)}
+        onTouchStart={tabs.endJump}
         style={styles.screen}
       >
         <View>

@@ -16,8 +16,21 @@ export function useBlockTabs(hasFiles: boolean) {
   const refContent = useRef<View>(null);
   const views = useRef(new Map<Block, View | null>());
   const tops = useRef(new Map<Block, number>());
-  /** Where a pressed tab led, and how near the page has come to it. */
-  const jump = useRef<{ target: number; distance: number }>(undefined);
+  /** Where a pressed tab leads, and how near the page has come to it. */
+  const jump = useRef<{ block: Block; target: number; distance: number }>(undefined);
+
+  function noteTop(block: Block, top: number) {
+    const hasMoved = tops.current.get(block) !== top;
+    tops.current.set(block, top);
+    // What came late above it has pushed it down.
+    if (hasMoved && jump.current?.block === block) jumpTo(block, top);
+  }
+
+  function jumpTo(block: Block, top: number) {
+    const target = top - SCROLL_OFFSET;
+    jump.current = { block, target, distance: Number.POSITIVE_INFINITY };
+    refScroll.current?.scrollTo({ y: target, animated: true });
+  }
 
   return {
     blocks,
@@ -32,8 +45,12 @@ export function useBlockTabs(hasFiles: boolean) {
       const content = refContent.current;
       if (!content) return;
       for (const [block, view] of views.current) {
-        view?.measureLayout(content, (_, y) => tops.current.set(block, layout.y + y));
+        view?.measureLayout(content, (_, y) => noteTop(block, layout.y + y));
       }
+    },
+    /** A finger on the page takes the lead from the pressed tab. */
+    endJump() {
+      jump.current = undefined;
     },
     handleScroll(y: number) {
       if (jump.current) {
@@ -53,10 +70,7 @@ export function useBlockTabs(hasFiles: boolean) {
     handleClick(block: Block) {
       setActiveBlock(block);
       const top = tops.current.get(block);
-      if (top === undefined) return;
-      const target = top - SCROLL_OFFSET;
-      jump.current = { target, distance: Number.POSITIVE_INFINITY };
-      refScroll.current?.scrollTo({ y: target, animated: true });
+      if (top !== undefined) jumpTo(block, top);
     },
   };
 }
