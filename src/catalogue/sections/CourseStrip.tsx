@@ -36,7 +36,7 @@ export function CourseStrip({
       itemWidth={CARD_EXTENT}
       height={height}
       renderItem={(item) =>
-        item.title === undefined ? <ProductVerticalItemLoader /> : renderCourse(item)
+        'isSkeleton' in item ? <ProductVerticalItemLoader /> : renderCourse(item)
       }
       onEndReached={onEndReached}
       footer={

@@ -1,7 +1,6 @@
 import { Chip, type Theme, useStyledTheme } from 'design-system';
 import { type Ref, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { createLoaderItems } from '#/core/product/placeholderItems';
 import type { ProductCard } from '#/core/records/ProductCard';
 import type { PickerItem } from '#/widgets/sheets/DataPicker';
 import { RightToLeftScroller } from '#/widgets/strip/RightToLeftScroller';
@@ -9,6 +8,7 @@ import type { RightToLeftScrollerHandle } from '#/widgets/strip/RightToLeftScrol
 import { ProductVerticalItem } from '../cards/ProductVerticalItem';
 import { CourseStrip } from './CourseStrip';
 import { SectionHeader } from './SectionHeader';
+import { SKELETON_ITEMS } from './skeletonItems';
 
 interface HorizontalProductsListProps {
   title: string;
@@ -66,7 +66,7 @@ export function HorizontalProductsList({
       )}
       <CourseStrip
         ref={strip}
-        items={loading ? createLoaderItems(5) : data}
+        items={loading ? SKELETON_ITEMS : data}
         renderCourse={(course) => (
           <ProductVerticalItem course={course} openInNewScreen={openProductsInNewScreen} />
         )}

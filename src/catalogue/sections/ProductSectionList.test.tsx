@@ -7,6 +7,7 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react-n
 import { ThemeProvider } from 'design-system';
 import { ScrollView } from 'react-native';
 import { AuthContext, initialState } from '#/core/auth/useAuth';
+import type { ProductCard } from '#/core/records/ProductCard';
 import { aCard } from '../cards/aCard';
 import { ProductSectionList } from './ProductSectionList';
 
@@ -31,16 +32,24 @@ const scrollTo = (x: number) =>
     }),
   );
 
-test('a bookmark stays with its course while cards are recycled', async () => {
+const show = (listItems: ProductCard[]) =>
   render(
     <NavigationContext value={navigation}>
       <AuthContext value={{ ...initialState, isLoggedIn: true, userId: 3 }}>
         <ThemeProvider theme="light">
-          <ProductSectionList title="" listItems={courses} />
+          <ProductSectionList title="" listItems={listItems} />
         </ThemeProvider>
       </AuthContext>
     </NavigationContext>,
   );
+
+test('a course that has only a short title is shown', () => {
+  show([aCard({ title: undefined, title_short: 'short' })]);
+  screen.getByText('short');
+});
+
+test('a bookmark stays with its course while cards are recycled', async () => {
+  show(courses);
   const empty = glyphOf('course 1');
   await act(async () => fireEvent.press(bookmarkOf('course 0')));
   const filled = glyphOf('course 0');
