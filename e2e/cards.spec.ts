@@ -46,3 +46,12 @@ test('a course goes from its card into the cart', async ({ page, server }) => {
   await page.reload();
   await expect(cartTab).toContainText('1');
 });
+
+test('a free course starts from its card, with its lessons', async ({ page, server }) => {
+  const course = { id: 1004, title: 'HTML', status: 'published', price: 0 };
+  await server.reply({ path: 'v1/home/cards/*', body: { data: { products: [course] } } });
+  await signIn(page, 2);
+  await page.goto('/');
+  await page.getByRole('button', { name: 'شروع یادگیری' }).first().click();
+  await expect(page.getByText('تگ‌ها')).toBeVisible();
+});

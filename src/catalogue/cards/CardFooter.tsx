@@ -2,6 +2,7 @@ import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '#/core/product/price';
 import type { ProductCard } from '#/core/records/ProductCard';
+import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
 import { CartButton } from './CartButton';
 import { type CardPrice, getCardAction, getCardPrice } from './cardOffer';
@@ -12,7 +13,7 @@ interface CardFooterProps {
   isSubscriptionActive: boolean;
   /** A row of results doesn't tell how far the user is, and says "free" as loud as a price. */
   isInRow?: boolean;
-  onStart: () => void;
+  onStart: () => Promise<void>;
 }
 
 /** What the course costs, at the right, and the one thing to do with it, at the left. */
@@ -30,9 +31,10 @@ export function CardFooter({
     <View style={styles.row}>
       {action === 'addToCart' && <CartButton key={course.id} course={course} />}
       {action && action !== 'addToCart' && (
-        <TextAction
+        <StartButton
+          key={course.id}
           title={t(action === 'continue' ? 'access.continueLearning' : 'access.startLearning')}
-          onPress={onStart}
+          onStart={onStart}
         />
       )}
       <View style={styles.price}>
@@ -42,6 +44,11 @@ export function CardFooter({
       </View>
     </View>
   );
+}
+
+function StartButton({ title, onStart }: { title: string } & Pick<CardFooterProps, 'onStart'>) {
+  const { run, isRunning } = useAction(onStart);
+  return <TextAction title={title} inProgress={isRunning} onPress={run} />;
 }
 
 function PriceTexts({ price, isInRow }: { price: CardPrice; isInRow: boolean }) {
