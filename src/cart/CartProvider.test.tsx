@@ -86,6 +86,18 @@ test('two removals under way leave neither line behind', async () => {
   expect(cart.current.cart).toEqual([]);
 });
 
+test('a line removed from the list of the checkout is not in the cart either', async () => {
+  const cart = await openCart();
+  replies = { 'v1/checkout': { data: { products: [line(1), line(2)] } }, 'v1/cart/remove/1': {} };
+  await act(async () => cart.current.setCurrentCartType('checkout'));
+  await waitFor(() => expect(cart.current.cartType).toBe('checkout'));
+
+  await act(async () => cart.current.removeItem(1));
+  await act(async () => cart.current.setCurrentCartType('cart'));
+  await waitFor(() => expect(cart.current.cartType).toBe('cart'));
+  expect(cart.current.cart).toEqual([line(2)]);
+});
+
 test.each([
   ['refused', { status: false, message: 'ظرفیت تکمیل است.' }, 'ظرفیت تکمیل است.'],
   ['lost', undefined, t('errors.errPageDesc')],

@@ -88,18 +88,21 @@ export function CartProvider({ children }: PropsWithChildren) {
   const lines = cartType === 'checkout' ? checkoutDetail?.products : cartLines;
   const cart = lines ?? NO_LINES;
 
-  /** Starts from the newest list: several calls may be under way. */
+  /**
+   * Starts from the newest list: several calls may be under way. The cart's own is changed in either
+   * mode: on the way back from the checkout it may still be coming as it was before.
+   */
   const changeLines = useLatestCallback((change: (lines: CartProduct[]) => CartProduct[]) => {
+    layout.mutate((reply) => {
+      if (!reply?.status) return reply;
+      return { ...reply, data: { ...reply.data, cart: change(reply.data?.cart ?? []) } };
+    });
     if (cartType === 'checkout') {
       checkout.mutate((reply) => {
         if (!reply?.status) return reply;
         return { ...reply, data: { ...reply.data, products: change(reply.data?.products ?? []) } };
       });
     } else {
-      layout.mutate((reply) => {
-        if (!reply?.status) return reply;
-        return { ...reply, data: { ...reply.data, cart: change(reply.data?.cart ?? []) } };
-      });
       // Another cart costs something else.
       mutate(cartApi.checkoutDetail().requestCache.key(), undefined);
     }
