@@ -219,6 +219,17 @@ test('a link that says "paid" is believed only while the platform agrees', async
   await expect(page.getByRole('tab', { name: 'خانه' })).toBeVisible();
 });
 
+test('whoever was signed out at the bank signs in before they read that the plan is theirs', async ({
+  page,
+}) => {
+  await page.goto('/orders?id=7&order_id=9120&status=true&type=subscription');
+  await expect(page.getByLabel('شماره موبایل')).toBeVisible();
+  await page.getByLabel('شماره موبایل').fill(REZA);
+  await button(page, 'تأیید و دریافت کد').click();
+  await page.getByLabel('کد تأیید را وارد کنید').last().fill('12345');
+  await expect(page.getByText('برای شما فعال شد')).toBeVisible();
+});
+
 test('the edition of an app store only tells where plans are sold', async ({ page }) => {
   const store = await startServer({ port: 0, settings: { TargetStore: 'Myket' } });
   await page.goto(`${store.url}/courses/1050`);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useSignInGuard } from '#/sign-in/useSignInGuard';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
 import { SubscriptionDetailsSheet } from '../activation/SubscriptionDetailsSheet';
@@ -20,6 +21,8 @@ export function SubscriptionPaymentSuccessScreen({
   planTitle,
 }: SubscriptionPaymentSuccessScreenProps) {
   const navigation = useAppNavigation();
+  // The plan is open only to who paid for it, who may have been signed out at the bank.
+  useSignInGuard();
   const { verified, verifying, isRefused } = useSubscriptionConfirmation(id, orderId);
   const [isDetailsVisible, setIsDetailsVisible] = useState(false);
   const startLearning = () => navigation.popTo('MainStack', { screen: 'Home' });
