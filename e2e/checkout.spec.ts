@@ -104,6 +104,37 @@ test('whoever is signed out on the way signs in again, or leaves', async ({ page
   await expect(cartTab(page)).toHaveAttribute('aria-selected', 'true');
 });
 
+test('another person who signs in on the way finds their own cart, not a page that pays', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await page.goto('/');
+  await button(page, 'افزودن به سبد خرید').first().click();
+  await openCheckout(page);
+  await server.reply({ path: 'v1/checkout/pay', status: 401, times: 1 });
+  await payButton(page).click();
+  await page.getByLabel('شماره موبایل').fill(REZA);
+  await button(page, 'تأیید و دریافت کد').click();
+  await codeField(page).fill('12345');
+  await expect(page.getByText('سبد خرید شما خالی است.')).toBeVisible();
+  await expect(cartTab(page)).toHaveAttribute('aria-selected', 'true');
+});
+
+test('whoever leaves while the wallet pays is told of it', async ({ page, server }) => {
+  await signIn(page);
+  await page.goto('/');
+  await button(page, 'افزودن به سبد خرید').first().click();
+  await openCheckout(page);
+  const body = { order_id: 48101 };
+  await server.reply({ path: 'v1/checkout/pay', delay: 2000, body });
+  await payButton(page).click();
+  await expect.poll(() => callsOf(server, 'v1/checkout/pay')).toHaveLength(1);
+  await page.goBack();
+  await expect(page.getByText('پرداخت شما با موفقیت انجام شد.')).toBeVisible();
+  await expect(cartTab(page)).toHaveAttribute('aria-selected', 'true');
+});
+
 test('the edition of an app store sells through that store, once it is there', async ({ page }) => {
   const store = await startServer({ port: 0, settings: { TargetStore: 'Cafebazaar' } });
   await signIn(page);

@@ -1,8 +1,11 @@
 import { cartApi } from '#/core/api/cartApi';
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { accepted } from '#/core/http/accepted';
-import { parseErrorMessage, showErrorMessage } from '#/core/messages';
+import { parseErrorMessage, showErrorMessage, showSuccessMessage } from '#/core/messages';
+import { notePage } from '#/core/navigation/notePage';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { noteChange } from '#/core/requests/inquiries';
+import { t } from '#/texts/t';
 import type { createPayment } from './paymentRequest';
 import { withApplicationMark } from './withApplicationMark';
 
@@ -12,8 +15,13 @@ export function useGatewayPayment() {
   const navigation = useAppNavigation();
 
   return async (payment: ReturnType<typeof createPayment>) => {
-    const { url, order_id: id } = accepted(await cartApi.pay(payment).fetch());
-    if (url) {
+    const isInView = notePage();
+    const call = cartApi.pay(payment).fetchInBackground().finally(noteChange);
+    const { url, order_id: id } = accepted(await call);
+    if (!isInView()) {
+      // Whoever has left no longer wants to go to the bank, but the wallet may have paid already.
+      if (!url && id) showSuccessMessage(t('cart.paymentSuccess'));
+    } else if (url) {
       // The page doesn't wait for the browser.
       openUrl(withApplicationMark(url)).catch((error) =>
         showErrorMessage(parseErrorMessage(error)),

@@ -3,7 +3,6 @@ import { noteOwnCourseChange } from '#/core/product/ownCourseChanges';
 import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
 import { PaymentMethod } from '#/core/records/PaymentMethod';
 import { useAction } from '#/core/requests/useAction';
-import { useSignInGuard } from '#/sign-in/useSignInGuard';
 import { useBillingMobile } from '../billing-mobile/useBillingMobile';
 import { useCafebazaar } from '../store-billing/useCafebazaar';
 import { useMyket } from '../store-billing/useMyket';
@@ -26,7 +25,6 @@ export function usePaymentLogic() {
   const coupon = useCoupon();
   const store = useStore();
   const payAtGateway = useGatewayPayment();
-  useSignInGuard();
 
   const paymentOf = ({ user = {} }: CheckoutDetail) =>
     createPayment(user, {
