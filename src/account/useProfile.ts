@@ -1,7 +1,8 @@
+import { unstable_serialize, useSWRConfig } from 'swr';
 import { userApi } from '#/core/api/userApi';
 import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
-import type { UserProfile } from '#/core/records/UserProfile';
+import type { ProfileUser, UserProfile } from '#/core/records/UserProfile';
 import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { type RequestOptions, useRequest } from '#/core/requests/useRequest';
 import { whileInView } from '#/core/requests/whileWanted';
@@ -23,6 +24,7 @@ interface UpdateOptions {
  */
 export function useProfile(options?: RequestOptions) {
   const { isLoggedIn, userId } = useAuth();
+  const { cache } = useSWRConfig();
   const { data, error, isLoading, mutate } = useRequest(
     isLoggedIn ? userApi.getProfile(true) : null,
     options,
@@ -31,10 +33,17 @@ export function useProfile(options?: RequestOptions) {
   const profile = useAcceptedReply(data, userId)?.data ?? null;
   const userInfo = profile?.user ?? null;
 
+  /** As it is now, also for a page that was left and still offers to take back a change. */
+  function readUser(): ProfileUser | null {
+    const held = cache.get(unstable_serialize(userApi.getProfile(true).requestCache.key()));
+    return (held?.data as typeof data)?.data?.user ?? userInfo;
+  }
+
   async function update(changes: ProfileChanges, { patch }: UpdateOptions = {}) {
+    const user = readUser();
     // The server stores the whole profile: what isn't known here would be wiped there.
-    if (!userInfo) throw new Error(t('common.defaultNetworkError'));
-    const reply = await userApi.updateProfile(mergeProfile(userInfo, changes)).fetchInBackground();
+    if (!user) throw new Error(t('common.defaultNetworkError'));
+    const reply = await userApi.updateProfile(mergeProfile(user, changes)).fetchInBackground();
     throwRefusal(reply);
     if (!patch) await mutate();
     else if (reply.status) {

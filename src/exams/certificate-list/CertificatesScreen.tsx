@@ -133,7 +133,7 @@ const createCertificatesScreenStyles = ({ border, color, spacing }: Theme) =>
       alignSelf: 'center',
       paddingHorizontal: spacing.sds_16,
     },
-    controls: { flexDirection: 'row-reverse', gap: spacing.sds_8, paddingTop: spacing.sds_12 },
+    controls: { flexDirection: 'row-reverse', gap: spacing.sds_8, paddingVertical: spacing.sds_12 },
     list: { gap: spacing.sds_12, paddingVertical: spacing.sds_16 },
     pages: {
       alignItems: 'center',

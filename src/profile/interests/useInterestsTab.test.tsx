@@ -1,8 +1,10 @@
 import { act, render } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { useProfile } from '#/account/useProfile';
 import { AuthProvider } from '#/core/auth/AuthProvider';
 import { useAuth } from '#/core/auth/useAuth';
 import { showUndoToast } from '#/core/messages';
+import type { UserProfile } from '#/core/records/UserProfile';
 import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
 import { useInterestsTab } from './useInterestsTab';
 
@@ -11,13 +13,13 @@ jest.mock('#/core/messages', () => ({
   showUndoToast: jest.fn(),
 }));
 
-const sent: unknown[] = [];
+const sent: { interests: number[]; first_name?: string }[] = [];
 globalThis.fetch = jest.fn(async (_, init) => {
   if (init?.method === 'GET') {
     const data = { user: { interests: { 1: 'a', 2: 'b' } }, interests: [{ id: 3, name: 'c' }] };
     return new Response(JSON.stringify({ status: true, data }));
   }
-  sent.push(JSON.parse(String(init?.body)).interests);
+  sent.push(JSON.parse(String(init?.body)));
   return new Response('{"status":true}');
 });
 
@@ -28,16 +30,18 @@ const wrapper = ({ children }: PropsWithChildren) => (
 );
 
 let auth: ReturnType<typeof useAuth>;
+let profile: ReturnType<typeof useProfile>;
 let tab: ReturnType<typeof useInterestsTab>;
 function Tab() {
   auth = useAuth();
+  profile = useProfile();
   tab = useInterestsTab();
   return null;
 }
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
 
-test('a removed topic is brought back also after the tab was left, and stays', async () => {
+test('a removed topic is brought back also after the tab was left, and nothing else with it', async () => {
   jest.useFakeTimers();
   const { rerender } = render(<Tab key="first" />, { wrapper });
   await act(() => auth.login({ token: 'saras', user: { id: 1 } }));
@@ -46,6 +50,10 @@ test('a removed topic is brought back also after the tab was left, and stays', a
   await settle();
   rerender(<Tab key="second" />);
   expect([...tab.selectedIds]).toEqual([2]);
+  const rename = { first_name: 'مینا' };
+  const patch = (held: UserProfile) => ({ ...held, user: { ...held.user, ...rename } });
+  act(() => void profile.updateProfile(rename, { patch }));
+  await settle();
 
   const [offer] = jest.mocked(showUndoToast).mock.calls[0] ?? [];
   act(() => offer?.onUndo());
@@ -53,5 +61,6 @@ test('a removed topic is brought back also after the tab was left, and stays', a
   expect([...tab.selectedIds]).toEqual([1, 2]);
   act(() => void tab.onToggleInterest({ id: 3, name: 'c' }));
   await settle();
-  expect(sent).toEqual([[2], [1, 2], [1, 2, 3]]);
+  expect(sent.map(({ interests }) => interests)).toEqual([[2], [2], [1, 2], [1, 2, 3]]);
+  expect(sent[2]?.first_name).toBe('مینا');
 });
