@@ -62,7 +62,7 @@ const createExamQuestionStyles = ({ spacing }: Theme) => {
   const column = { width: '100%', maxWidth: 720, alignSelf: 'center' } as const;
   return StyleSheet.create({
     page: { flex: 1, paddingTop: spacing.sds_24 },
-    question: { flexGrow: 0, maxHeight: '60%' },
+    question: { flexGrow: 0, flexShrink: 0, maxHeight: '60%' },
     questionContent: { ...column, paddingHorizontal: spacing.sds_16 },
     options: {
       ...column,
