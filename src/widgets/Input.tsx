@@ -171,7 +171,7 @@ export function Input({
 /** As high as its lines, up to six. A browser needs to be told. */
 const growingText = {
   height: 'auto',
-  maxHeight: 132,
+  maxHeight: 148,
   paddingVertical: 8,
   fieldSizing: 'content',
 } as TextStyle;
