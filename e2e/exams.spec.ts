@@ -92,7 +92,11 @@ test('a quiz tells at once how each answer was, and everything again at its end'
 
 test('a question stands whole above more options than fit under it', async ({ page, server }) => {
   const line = 'کدام گزینه درست است؟ ';
-  const answers = Array.from({ length: 12 }, (_, id) => ({ id, answer: line, exam_question_id: 1 }));
+  const answers = Array.from({ length: 12 }, (_, id) => ({
+    id,
+    answer: line,
+    exam_question_id: 1,
+  }));
   const question = `<p>${line.repeat(12)}</p><p>همه را بخوانید.</p>`;
   const data = { number: 1, question_count: 2, question, answers };
   await server.reply({ path: 'v1/user/exams/1014901', body: { status: true, data } });
