@@ -163,7 +163,7 @@ test('a sheet gives way to the next page, and is back with what was typed into i
   await password.fill('secret1');
 
   await goTo(page, 'ContactUs');
-  await expect(password).not.toBeInViewport();
+  await expect(password).toBeHidden();
   await page.getByText('ارسال پیام').click();
   await expect(button(page, 'ارسال پیام')).toBeVisible();
   await page.goBack();

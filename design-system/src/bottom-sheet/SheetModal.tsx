@@ -9,7 +9,7 @@ import {
 } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useState } from 'react';
-import { Platform, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { Platform, type ScrollViewProps, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ContentBoundary } from '../layer/ContentBoundary';
 import { liftSnacks } from '../snack/snackLift';
@@ -97,7 +97,7 @@ function OpenedSheet({
       <NavigationContext value={page}>
         <View
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-          style={styles.content}
+          style={[styles.content, !isOpen && OUT_OF_REACH]}
         >
           {fixedTop && <Boundary>{top}</Boundary>}
           <BottomSheetScrollView
@@ -117,6 +117,15 @@ function OpenedSheet({
 
 // In a browser every scroll counts as a drag, also the one that brings a focused field into view.
 const DISMISS_MODE = Platform.OS === 'web' ? 'none' : 'on-drag';
+
+/** In a browser the Tab key would reach a sheet that is laid aside. Hidden once it has slid away. */
+const OUT_OF_REACH = Platform.select({
+  web: {
+    visibility: 'hidden',
+    transitionProperty: 'visibility',
+    transitionDuration: '300ms',
+  } as ViewStyle,
+});
 
 /** Screen readers get the content and the back button, not the frame's own English names. */
 const UNNAMED = { accessible: false, accessibilityLabel: null, accessibilityRole: null };

@@ -37,7 +37,7 @@ export function FilePicker({ files, onChange }: FilePickerProps) {
   );
 }
 
-const createFilePickerStyles = ({ color, palette, radii, spacing }: AppTheme) =>
+const createFilePickerStyles = ({ color, radii, spacing }: AppTheme) =>
   StyleSheet.create({
     container: { gap: spacing.sizeSpacing3, marginTop: spacing.sizeSpacing4 },
     area: {
@@ -59,6 +59,6 @@ const createFilePickerStyles = ({ color, palette, radii, spacing }: AppTheme) =>
       backgroundColor: color.filePicker.bgIcon,
     },
     plusIcon: { color: color.filePicker.plusIcon },
-    title: { color: palette.zinc07 },
+    title: { color: color.text.body },
     format: { color: color.filePicker.text },
   });
