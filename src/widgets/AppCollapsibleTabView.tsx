@@ -92,7 +92,7 @@ export function AppCollapsibleTabView({
           ({ key, component }) =>
             isBodyDue &&
             openedKeys.includes(key) && (
-              <View key={key} style={key !== activeKey && styles.hidden}>
+              <View key={key} style={key === activeKey ? styles.shown : styles.hidden}>
                 {component}
               </View>
             ),
@@ -110,5 +110,6 @@ const StickySection = ({ style, ...props }: ViewProps) => (
 const styles = StyleSheet.create({
   // The room that is kept for the fixed bar lies over the page header, whose buttons stay pressable.
   sticky: { pointerEvents: 'box-none' },
+  shown: { flexGrow: 1 },
   hidden: { display: 'none' },
 });

@@ -67,6 +67,7 @@ export function CommentsTab(props: CommentsTabProps) {
 const createCommentsTabStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
     section: {
+      flexGrow: 1,
       gap: spacing.sds_8,
       paddingTop: spacing.sds_24,
       paddingHorizontal: spacing.sds_16,

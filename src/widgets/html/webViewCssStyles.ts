@@ -9,6 +9,8 @@ export const webViewCssStyles = ({ color, palette, spacing }: AppTheme) => `
     padding: 0 ${spacing.sizeSpacing6}px;
     color: ${color.text.onBackground};
     overflow-wrap: break-word;
+    font-size: 14px;
+    line-height: 1.7;
   }
   img { display: block; width: 100% !important; height: auto; object-fit: contain; margin: 1rem auto; }
   a { color: ${color.text.primary}; text-decoration: none; }
