@@ -111,7 +111,8 @@ test('each way out of the overlay keeps what was written, and takes over what it
 
   await reopen();
   await expect(field(page)).toHaveValue('پای');
-  await field(page).fill('');
+  await button(page, 'پاک کردن').click();
+  await expect(field(page)).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(page.getByText('نتایج مرتبط با پای')).toBeVisible();
 

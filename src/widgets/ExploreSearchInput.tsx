@@ -1,5 +1,6 @@
 import { IconButton, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { FAFontNames, SheetTextField } from 'design-system/foundation';
+import { useRef } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -32,11 +33,19 @@ export function ExploreSearchInput({
   const { color } = useTheme();
   const styles = useStyledTheme(createExploreSearchInputStyles);
   const TextField = inSheet ? SheetTextField : TextInput;
+  const field = useRef<TextInput>(null);
+
+  const clear = () => {
+    onChangeText?.('');
+    // Another text follows. In a browser the button has taken the focus.
+    field.current?.focus();
+  };
 
   return (
     <View style={[styles.bar, style]}>
       <IconButton icon="ArrowRight" accessibilityLabel={t('common.back')} onPress={onBackPress} />
       <TextField
+        ref={field}
         role="searchbox"
         aria-label={placeholder}
         placeholder={placeholder}
@@ -51,7 +60,7 @@ export function ExploreSearchInput({
           role="button"
           aria-label={t('common.clear')}
           hitSlop={8}
-          onPress={() => onChangeText?.('')}
+          onPress={clear}
           style={styles.clear}
         >
           <Icon name="circle-xmark" type="solid" color={color.icon.tertiary} />

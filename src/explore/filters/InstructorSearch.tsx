@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { AppButton, AppText } from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { t } from '#/texts/t';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { SearchInput } from '#/widgets/SearchInput';
@@ -28,6 +29,7 @@ export function InstructorSearch({ visible, onClose }: InstructorSearchProps) {
 
 function InstructorPage({ onClose }: { onClose: () => void }) {
   const picker = useInstructorSearch(onClose);
+  const field = useRef<TextInput>(null);
   return (
     <>
       <ScreenHeader title={t('explore.instructorName')} onBackPress={onClose} />
@@ -37,7 +39,11 @@ function InstructorPage({ onClose }: { onClose: () => void }) {
         size="lg"
         loading={picker.showSpinner}
         onChangeText={picker.handleChangeSearch}
-        onClear={picker.handleClearSearch}
+        inputRef={field}
+        onClear={() => {
+          picker.handleClearSearch();
+          field.current?.focus();
+        }}
         style={styles.field}
       />
       <FlashList
