@@ -1,8 +1,9 @@
 import { Image, type ImageSource, type ImageStyle } from 'expo-image';
-import { memo, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStyledTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
+import { awaitRetry } from './pictureRetries';
 
 /** A picture that ships with the app, as `require` gives it. */
 type LocalPicture = number;
@@ -45,6 +46,10 @@ export const AppImage = memo(function AppImage({
   const [failedAddress, setFailedAddress] = useState<typeof address>();
   // A recycled row shows another picture next, and perhaps this one again later.
   if (failedAddress && failedAddress !== address) setFailedAddress(undefined);
+
+  useEffect(() => {
+    if (failedAddress) return awaitRetry(() => setFailedAddress(undefined));
+  }, [failedAddress]);
 
   const isShown = !!address && address !== failedAddress;
   const isDrawing = typeof address === 'string' && address.toLowerCase().endsWith('.svg');

@@ -1,3 +1,4 @@
+import { retryPictures } from 'design-system/foundation';
 import { type PropsWithChildren, useEffect } from 'react';
 import { AppState } from 'react-native';
 import { SWRConfig, type SWRConfiguration } from 'swr';
@@ -42,8 +43,10 @@ const renewOnNavigation = () => navigationRef.addListener('state', () => renewRe
 function renewOnReconnect() {
   let wasConnected = true;
   return subscribeToNetwork(({ connected }) => {
-    if (connected) renewReplies({ isBackOnline: true });
-    else if (wasConnected) showNetworkErrorMessage();
+    if (connected) {
+      renewReplies({ isBackOnline: true });
+      retryPictures();
+    } else if (wasConnected) showNetworkErrorMessage();
     wasConnected = connected;
   });
 }

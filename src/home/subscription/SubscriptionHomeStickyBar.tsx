@@ -4,14 +4,22 @@ import { useIsSubscriptionOffered } from '#/core/auth/useIsSubscriptionOffered';
 import { t } from '#/texts/t';
 import { Icon } from '#/widgets/Icon';
 import { DiamondPicture } from '#/widgets/pictures/DiamondPicture';
+import { useFootBar } from '#/widgets/useFootBar';
 
 /** Lies over the bottom edge of Home. */
 export function SubscriptionHomeStickyBar({ onPress }: { onPress: () => void }) {
   const isOffered = useIsSubscriptionOffered();
   const styles = useStyledTheme(createSubscriptionHomeStickyBarStyles);
+  const footBar = useFootBar();
   if (!isOffered) return null;
   return (
-    <TouchableOpacity activeOpacity={0.75} role="button" onPress={onPress} style={styles.bar}>
+    <TouchableOpacity
+      {...footBar}
+      activeOpacity={0.75}
+      role="button"
+      onPress={onPress}
+      style={styles.bar}
+    >
       <DiamondPicture size={36} />
       <AppText variant="Title_xsm" color="alwaysWhite" numberOfLines={1} style={styles.title}>
         {t('subscription.stickyCardTitle')}

@@ -1,0 +1,14 @@
+const failedPictures = new Set<() => void>();
+
+/** Tries a failed picture again when that may help, until the returned function is called. */
+export function awaitRetry(retry: () => void): () => void {
+  failedPictures.add(retry);
+  return () => {
+    failedPictures.delete(retry);
+  };
+}
+
+/** The device is back online: what failed without a connection may load now. */
+export function retryPictures() {
+  for (const retry of failedPictures) retry();
+}
