@@ -342,6 +342,16 @@ describe('a list in pages', () => {
     });
   });
 
+  test('holds an item once that has moved to another page meanwhile', async () => {
+    answer = pageOf(2);
+    const { result } = renderList();
+    await settle();
+    answer = () => ({ data: { rows: ['1b', '2a'] } });
+    act(() => result.current.list.loadMore());
+    await settle();
+    expect(result.current.list.items).toEqual(['1a', '1b', '2a']);
+  });
+
   test('asks once more for a refused page when its end comes near again', async () => {
     answer = pageOf(2);
     const { result } = renderList();

@@ -151,7 +151,7 @@ export function useRequestInfinite<Item>(
   }
 
   return {
-    items: pages.flatMap((page) => itemsOf(page, itemsField)),
+    items: withoutRepeats(pages.flatMap((page) => itemsOf(page, itemsField))),
     totalCount: first?.pagination?.total ?? 0,
     isEmpty: first?.pagination?.total === 0,
     isReachedEnd,
@@ -197,4 +197,14 @@ const keyedBy = <Data>(owner: string, handle: PageHandle<Data>): PageHandle<Data
 function itemsOf<Item>({ status, data }: Page<Item>, itemsField = ''): Item[] {
   if (!status || !data) return [];
   return (Array.isArray(data) ? data : data[itemsField]) ?? [];
+}
+
+/** What was added or removed meanwhile has moved the others: one may end a page and begin the next. */
+function withoutRepeats<Item>(items: Item[]): Item[] {
+  const byId = new Map<unknown, Item>();
+  for (const item of items) {
+    const id = (item as { id?: unknown }).id ?? item;
+    if (!byId.has(id)) byId.set(id, item);
+  }
+  return [...byId.values()];
 }

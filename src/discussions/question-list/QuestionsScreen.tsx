@@ -37,7 +37,9 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
           iconRight="arrow-up-arrow-down"
           onPress={() => setSheet({ kind: 'sorts' })}
         />
-        <NativeAppText>{`${toPersianDigits(String(board.total))} ${t('access.question')}`}</NativeAppText>
+        {!board.isLoading && (
+          <NativeAppText>{`${toPersianDigits(String(board.total))} ${t('access.question')}`}</NativeAppText>
+        )}
       </View>
       <FlashList
         // Another order begins at its top.
