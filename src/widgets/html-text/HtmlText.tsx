@@ -110,7 +110,10 @@ interface LineProps extends HtmlLook {
   flow: HtmlFlow;
 }
 
-/** A line may begin with a word of the other direction, and still runs its own way. */
+/**
+ * A line may begin with a word of the other direction, and still runs its own way; so does code amid a
+ * line, whose last sign would else stand before the first.
+ */
 const marks = { rtl: '\u200F', ltr: '\u200E' };
 
 /** A line in another language than the text around it ends where that language has its full stop. */
@@ -137,7 +140,9 @@ function Line({ runs, textStyle, flow, styles, onLinkPress }: LineProps) {
             !!href && !!linkColor && { color: linkColor },
           ]}
         >
+          {tags.includes('code') && marks.ltr}
           {text.replaceAll('\n', `\n${mark}`)}
+          {tags.includes('code') && marks.ltr}
         </NativeText>
       ))}
     </NativeText>
