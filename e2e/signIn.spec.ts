@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectSignedIn } from './expectSignedIn';
 import { type DemoServer, expect, test } from './fixtures';
+import { pressTwice } from './pressTwice';
 
 const SARA = '09121234567';
 /** Signed in on more devices than anybody may be. */
@@ -137,6 +138,17 @@ test('a code that did not reach the platform is sent again as it is', async ({ p
   await context.setOffline(false);
   await button(page, 'ورود به سوروندا').click();
   await expectSignedIn(page);
+});
+
+test('a double press opens a page, and does nothing on it', async ({ page }) => {
+  await page.goto('/login');
+  const password = page.getByLabel('رمز عبور', { exact: true });
+  // On the next page the way back to this one stands in the same place.
+  await pressTwice(button(page, 'ورود با رمز عبور'));
+  await expect(password).toBeVisible();
+  await pressTwice(button(page, 'ورود با کد پیامکی'));
+  await expect(phoneField(page)).toBeVisible();
+  await expect(password).toBeHidden();
 });
 
 test('a reply that brings no token signs nobody in', async ({ page, server }) => {

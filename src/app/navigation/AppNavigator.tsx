@@ -18,6 +18,7 @@ import { AuthNavigator } from './AuthNavigator';
 import { BottomNavigation } from './BottomNavigation';
 import { useBarColor } from './barColor';
 import { frameScreen } from './frameScreen';
+import { HastyPressGuard } from './HastyPressGuard';
 import { RouteHeaderBar } from './RouteHeaderBar';
 import { rootRoutes } from './rootRoutes';
 import { useAppNavigator } from './useAppNavigator';
@@ -100,6 +101,7 @@ function RootStack() {
           </>
         )}
       </Stack.Navigator>
+      <HastyPressGuard />
       <AppUpdateSheet
         visible={offeredUpdate !== null}
         onClose={closeOffer}
