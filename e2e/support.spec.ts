@@ -10,6 +10,7 @@ test('a ticket with a picture is sent after a refusal, read and answered', async
   page,
   server,
 }) => {
+  test.slow();
   await signIn(page);
   await page.goto('/');
   await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
