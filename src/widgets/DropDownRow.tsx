@@ -63,7 +63,12 @@ export function DropDownRow({
             <HtmlContent content={item.answer} cssClassName="dropDownContent" />
           </View>
         ) : (
-          <NativeAppText variant="Caption01" color="body2" style={styles.answer}>
+          <NativeAppText
+            forcePersianNumbers
+            variant="Caption01"
+            color="body2"
+            style={styles.answer}
+          >
             {item.answer}
           </NativeAppText>
         ))}
