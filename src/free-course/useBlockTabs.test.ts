@@ -15,7 +15,7 @@ function openPage() {
         const measureLayout: View['measureLayout'] = (_, onSuccess) => onSuccess(0, top, 0, 0);
         result.current.blockRef(block as Block)({ measureLayout } as View);
       }
-      const event = { nativeEvent: { layout: { y: 300 } } } as LayoutChangeEvent;
+      const event = { nativeEvent: { layout: { y: 300, height: 2000 } } } as LayoutChangeEvent;
       result.current.measureBlocks(event);
     });
   layOut({ moments: 0, related: 600, comments: 1000 });
@@ -53,4 +53,12 @@ test('a block that is pushed down while its tab leads there is followed', () => 
   scrollTo.mockClear();
   page.layOut({ comments: 1500 });
   expect(scrollTo).not.toHaveBeenCalled();
+});
+
+test('the active tab follows also when late courses push down what is read', () => {
+  const page = openPage();
+  page.scroll(950);
+  expect(page.active()).toBe('comments');
+  page.layOut({ related: 900, comments: 1400 });
+  expect(page.active()).toBe('related');
 });

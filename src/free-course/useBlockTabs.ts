@@ -16,6 +16,7 @@ export function useBlockTabs(hasFiles: boolean) {
   const refContent = useRef<View>(null);
   const views = useRef(new Map<Block, View | null>());
   const tops = useRef(new Map<Block, number>());
+  const scrollY = useRef(0);
   /** Where a pressed tab leads, and how near the page has come to it. */
   const jump = useRef<{ block: Block; target: number; distance: number }>(undefined);
 
@@ -24,6 +25,15 @@ export function useBlockTabs(hasFiles: boolean) {
     tops.current.set(block, top);
     // What came late above it has pushed it down.
     if (hasMoved && jump.current?.block === block) jumpTo(block, top);
+    // The last one to be measured.
+    if (block === 'comments' && !jump.current) followReading();
+  }
+
+  function followReading() {
+    if (tops.current.size === 0) return;
+    // Screens round the places that they scroll to.
+    const edge = scrollY.current + SCROLL_OFFSET - 1;
+    setActiveBlock(blocks.find((block) => (tops.current.get(block) ?? 0) >= edge) ?? 'comments');
   }
 
   function jumpTo(block: Block, top: number) {
@@ -43,7 +53,8 @@ export function useBlockTabs(hasFiles: boolean) {
     /** Anew whenever the blocks together change their height, as when a text unfolds. */
     measureBlocks({ nativeEvent: { layout } }: LayoutChangeEvent) {
       const content = refContent.current;
-      if (!content) return;
+      // In browsers a covered page has no size.
+      if (!content || layout.height === 0) return;
       for (const [block, view] of views.current) {
         view?.measureLayout(content, (_, y) => noteTop(block, layout.y + y));
       }
@@ -53,6 +64,7 @@ export function useBlockTabs(hasFiles: boolean) {
       jump.current = undefined;
     },
     handleScroll(y: number) {
+      scrollY.current = y;
       if (jump.current) {
         // The pressed tab stays active on the way there, also where the page ends before.
         const distance = Math.abs(y - jump.current.target);
@@ -62,10 +74,7 @@ export function useBlockTabs(hasFiles: boolean) {
         }
         jump.current = undefined;
       }
-      if (tops.current.size === 0) return;
-      // Screens round the places that they scroll to.
-      const next = blocks.find((block) => (tops.current.get(block) ?? 0) + 1 >= y + SCROLL_OFFSET);
-      setActiveBlock(next ?? 'comments');
+      followReading();
     },
     handleClick(block: Block) {
       setActiveBlock(block);
