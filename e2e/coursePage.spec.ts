@@ -41,6 +41,25 @@ test('a free lesson opens under the player, and back closes it before the page',
   await expect(page.getByRole('tab', { name: 'خانه' })).toBeVisible();
 });
 
+test('the free lesson that plays is in sight, however many there are', async ({ page, server }) => {
+  const steps = Array.from({ length: 30 }, (_, index) => ({
+    id: index,
+    name: `درس ${index + 1}`,
+    online_link_480: '/files/lesson-480.mp4',
+  }));
+  const preview = { collections: [{ name: 'درس‌ها', expanded: true, steps }] };
+  const product = { id: 1001, title: PYTHON, status: 'published', price: 1000, preview };
+  await server.reply({ path: 'v1/product/1001/show', body: { product, user: {} } });
+  await page.goto('/courses/1001');
+  await page.getByText('درس 29', { exact: true }).click();
+  const playing = page.locator('[aria-current="true"]');
+  await expect(playing).toHaveText(/درس 29/);
+  await expect(playing).toBeInViewport();
+  await button(page, 'ویدیو بعدی').click();
+  await expect(playing).toHaveText(/درس 30/);
+  await expect(playing).toBeInViewport();
+});
+
 test('a course that is opened from another one starts at its top', async ({ page }) => {
   await signIn(page);
   await page.goto('/courses/1050');

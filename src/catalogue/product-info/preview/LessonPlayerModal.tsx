@@ -1,4 +1,5 @@
 import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { Keyframe } from 'react-native-reanimated';
 import type { PreviewStep } from '#/core/records/PreviewCollection';
@@ -12,6 +13,9 @@ interface LessonPlayerModalProps {
   activeLessonIndex: number;
   onLessonSelect: (lesson: PreviewStep, index: number) => void;
 }
+
+/** Of the list, over the lesson that plays: the one before stays in sight. */
+const ROOM_ABOVE = 56;
 
 const inPlace = { transform: [{ translateY: 0 }] };
 const below = { transform: [{ translateY: 600 }] };
@@ -30,6 +34,14 @@ export function LessonPlayerModal({
   const nextIndex = activeLessonIndex + 1;
   const next = lessons[nextIndex];
 
+  const list = useRef<ScrollView>(null);
+  const tops = useRef(new Map<number, number>());
+  const showActive = (animated: boolean) => {
+    const top = tops.current.get(activeLessonIndex) ?? 0;
+    list.current?.scrollTo({ y: top - ROOM_ABOVE, animated });
+  };
+  useEffect(() => showActive(true), [activeLessonIndex]);
+
   if (!visible) return null;
   return (
     <Animated.View
@@ -37,13 +49,21 @@ export function LessonPlayerModal({
       exiting={slideDown}
       style={[styles.panel, { top: PRODUCT_HEADER_HEIGHT + getPlayerHeight(width) }]}
     >
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.lessons}>
+      <ScrollView
+        ref={list}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.lessons}
+      >
         {lessons.map((lesson, index) => (
           <PreviewLessonRow
             key={lesson.id}
             lesson={lesson}
             isActive={index === activeLessonIndex}
             onPress={() => onLessonSelect(lesson, index)}
+            onLayout={({ nativeEvent }) => {
+              tops.current.set(index, nativeEvent.layout.y);
+              if (index === activeLessonIndex) showActive(false);
+            }}
           />
         ))}
       </ScrollView>

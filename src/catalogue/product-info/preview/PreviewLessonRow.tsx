@@ -1,5 +1,5 @@
 import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
-import { Pressable, StyleSheet } from 'react-native';
+import { type LayoutChangeEvent, Pressable, StyleSheet } from 'react-native';
 import { formatStepDuration, getStepTitle } from '#/core/product/steps';
 import type { PreviewStep } from '#/core/records/PreviewCollection';
 
@@ -7,15 +7,17 @@ interface PreviewLessonRowProps {
   lesson: PreviewStep;
   isActive: boolean;
   onPress: () => void;
+  onLayout: (event: LayoutChangeEvent) => void;
 }
 
-export function PreviewLessonRow({ lesson, isActive, onPress }: PreviewLessonRowProps) {
+export function PreviewLessonRow({ lesson, isActive, onPress, onLayout }: PreviewLessonRowProps) {
   const styles = useStyledTheme(createPreviewLessonRowStyles);
   return (
     <Pressable
       role="button"
       aria-current={isActive}
       onPress={onPress}
+      onLayout={onLayout}
       style={[styles.row, isActive && styles.active]}
     >
       <Icon name="PlayRight" size={20} color={isActive ? 'brand' : 'primary'} />
