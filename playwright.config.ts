@@ -6,6 +6,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: '75%',
   timeout: 30_000,
+  // The app alone takes some seconds to start while all cores are busy.
+  expect: { timeout: 10_000 },
   // A machine that stalls for a moment loses a press. What needed its second chance is listed.
   retries: 1,
   reporter: [['list'], ['json', { outputFile: 'test-results/browser.json' }]],

@@ -132,8 +132,9 @@ test('without a connection the player says so, and starts when it is back', asyn
 test('playing draws nothing of the page around the player again', async ({ page }) => {
   await watchRedraws(page);
   await play(page);
-  // The page's body follows its head.
+  // The page's body follows its head, and much is still on its way.
   await expect(button(page, 'شناخت داده')).toBeVisible();
+  await expect.poll(() => time(page)).toBeGreaterThan(3);
   await page.evaluate(() => {
     globalThis.redrawn = [];
   });

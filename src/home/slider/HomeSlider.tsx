@@ -14,7 +14,7 @@ interface HomeSliderProps {
   paused?: boolean;
 }
 
-/** The other banners join the first once Home stands, and before they turn. */
+/** The other banners join the first once Home stands, and before they turn or are touched. */
 const JOIN_AFTER = 1500;
 
 /** Starts at the first banner whenever there are some again. */
@@ -28,14 +28,15 @@ function Carousel({ banners, paused = false }: HomeSliderProps) {
   const styles = useStyledTheme(createHomeSliderStyles);
   const [isComplete, setIsComplete] = useState(false);
 
+  const complete = () => setIsComplete(true);
   useEffect(() => {
-    const timer = setTimeout(() => startTransition(() => setIsComplete(true)), JOIN_AFTER);
+    const timer = setTimeout(() => startTransition(complete), JOIN_AFTER);
     return () => clearTimeout(timer);
   }, []);
 
   const pages = pagesOf(banners);
   return (
-    <View style={styles.block}>
+    <View onTouchStart={complete} style={styles.block}>
       <GestureDetector gesture={swipe} touchAction="pan-y">
         <View style={[styles.pages, { height: height / 4 }]}>
           {(isComplete ? pages : pages.slice(0, 1)).map((banner, page) => (
