@@ -26,7 +26,8 @@ export function useCartScreen() {
     reload,
     isLoggedIn,
     removal: {
-      isAsked: pendingId !== null,
+      // The line may leave the cart in other ways, too.
+      isAsked: cart.some(({ id }) => id === pendingId),
       isRunning: isRemoving,
       ask: setPendingId,
       accept: remove,

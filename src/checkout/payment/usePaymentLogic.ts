@@ -71,7 +71,7 @@ export function usePaymentLogic() {
       isRenewing ||
       coupon.codeLoading ||
       checkout.cartType !== 'checkout' ||
-      (method.snappPayLoading && method.selectedPaymentMethod === PaymentMethod.SNAP_PAY),
+      method.isChoiceAwaited,
     onPaymentPress() {
       if (IS_IN_APP_STORE) payAnew();
       else if (checkoutDetail) pay(checkoutDetail);

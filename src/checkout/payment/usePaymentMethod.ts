@@ -37,5 +37,7 @@ export function usePaymentMethod(amount: number | null) {
     snappPayAvailable,
     snappPayLoading,
     snappPayResult,
+    /** Whether what is chosen is open for this amount isn't known yet. */
+    isChoiceAwaited: snappPayLoading && selectedPaymentMethod === PaymentMethod.SNAP_PAY,
   };
 }

@@ -57,8 +57,12 @@ export function useSubscriptionCheckout(planId: number) {
     reload,
     coupon,
     method,
-    /** Nobody pays before it is known that they have no subscription. */
-    paying: purchase.isRunning || isSubscriptionStatusLoading,
+    /** Nobody pays before it is known what for, and that they have no subscription. */
+    paying:
+      purchase.isRunning ||
+      isSubscriptionStatusLoading ||
+      coupon.codeLoading ||
+      method.isChoiceAwaited,
     handlePaymentPress() {
       if (selectedPlan) {
         purchase.run(selectedPlan, method.selectedPaymentMethod, appliedCoupon);
