@@ -19,6 +19,7 @@ jest.mock('design-system', () => ({
 jest.mock('#/sign-in/terms/TermsModal', () => ({ TermsModal: () => null }));
 
 let financial: CheckoutFinancial;
+let payment: object;
 /** What was sent, by address. */
 let sent: Record<string, Record<string, unknown>>;
 globalThis.fetch = jest.fn(async (input, init) => {
@@ -29,7 +30,7 @@ globalThis.fetch = jest.fn(async (input, init) => {
       data: { user: { is_mobile_optional: true }, financial, products: [{ id: 1 }, { id: 2 }] },
     },
     'payment/check-eligibility': { data: { eligible: true } },
-    'v1/checkout/pay': { order_id: 7 },
+    'v1/checkout/pay': payment,
   };
   return new Response(JSON.stringify(replies[address] ?? {}));
 });
@@ -86,6 +87,7 @@ const readAmounts = () =>
 beforeEach(() => {
   jest.useFakeTimers();
   sent = {};
+  payment = { order_id: 7 };
 });
 
 /** The price, all discounts, the coupon's part of them, the wallet's credit. */
@@ -169,4 +171,20 @@ test('instalments end when the rest gets too small for them', async () => {
   await useWallet();
   await pay();
   expect(sent['v1/checkout/pay']).toMatchObject({ use_credit: true, use_SnapPay: false });
+});
+
+test('a refused payment shows what the order costs by then', async () => {
+  financial = { original_amount: 500_000 };
+  await open();
+  financial = { original_amount: 300_000 };
+  payment = { status: false };
+  await pay();
+  expect(readAmounts()).toBe('price 300,000; to pay 300,000; to pay 300,000');
+});
+
+test('an order whose price is unknown is not given away', async () => {
+  financial = {};
+  await open();
+  expect(screen.queryByText('رایگان')).toBeNull();
+  expect(screen.getByText('تلاش دوباره')).toBeTruthy();
 });

@@ -38,7 +38,9 @@ export function PaymentScreen() {
   // Paid meanwhile, or emptied on another device.
   if (products?.length === 0) return <EmptyCart />;
   // An unknown price must not pass for none.
-  if (!financial) return <FailurePlaceholder failure={{}} onRetryPress={payment.reload} />;
+  if (financial?.original_amount === undefined) {
+    return <FailurePlaceholder failure={{}} onRetryPress={payment.reload} />;
+  }
 
   const isPaidByWallet = payment.useWallet && amount === 0;
   const editAddress = () => navigation.push('PersonalInfo');

@@ -5,6 +5,7 @@ import { parseErrorMessage, showErrorMessage, showSuccessMessage } from '#/core/
 import { notePage } from '#/core/navigation/notePage';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { noteChange } from '#/core/requests/inquiries';
+import { renewReplies } from '#/core/requests/renewals';
 import { t } from '#/texts/t';
 import type { createPayment } from './paymentRequest';
 import { withApplicationMark } from './withApplicationMark';
@@ -17,7 +18,11 @@ export function useGatewayPayment() {
   return async (payment: ReturnType<typeof createPayment>) => {
     const isInView = notePage();
     const call = cartApi.pay(payment).fetchInBackground().finally(noteChange);
-    const { url, order_id: id } = accepted(await call);
+    const { url, order_id: id } = await call.then(accepted).catch((failure) => {
+      // The cart may have changed on another device.
+      renewReplies();
+      throw failure;
+    });
     if (!isInView()) {
       // Whoever has left no longer wants to go to the bank, but the wallet may have paid already.
       if (!url && id) showSuccessMessage(t('cart.paymentSuccess'));
