@@ -98,7 +98,7 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
         acceptVariant="outline"
         loading={board.isRemoving}
         onEditAction={() => setSheet({ ...sheet, kind: 'edit' })}
-        onAcceptPress={() => sheet?.question && board.remove(sheet.question.id)}
+        onAcceptPress={() => sheet?.question && board.remove(sheet.question)}
         onCloseSheet={() => closeSheet('options')}
       />
       <EditQuestionSheet

@@ -108,7 +108,8 @@ export function SingleQuestionScreen({ route: { params } }: ScreenProps<'SingleQ
         acceptButton={{
           title: t(isOwnDeleted ? 'access.deleteQuestion' : 'access.deleteAnswer'),
           inProgress: page.isRemoving,
-          onPress: () => deletedId !== undefined && page.remove(deletedId),
+          onPress: () =>
+            deletedId !== undefined && page.remove({ id: deletedId, isReply: !isOwnDeleted }),
         }}
         rejectButton={{ title: t('common.no'), onPress: () => closeSheet('delete') }}
       />

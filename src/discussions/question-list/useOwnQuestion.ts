@@ -12,12 +12,17 @@ interface OwnQuestionOptions {
   onRemoved: (id: number) => void;
 }
 
+interface RemovedPost {
+  id: number;
+  isReply?: boolean;
+}
+
 /** What the author of a question or a reply can do with it. */
 export function useOwnQuestion({ productId, onEdited, onRemoved }: OwnQuestionOptions) {
-  const { run: remove, isRunning: isRemoving } = useAction(async (id: number) => {
+  const { run: remove, isRunning: isRemoving } = useAction(async ({ id, isReply }: RemovedPost) => {
     if (!isAccepted(await courseApi.deleteQuestion(productId, id).fetch())) return;
     onRemoved(id);
-    showInfoMessage(t('access.successRemove'));
+    showInfoMessage(t(isReply ? 'access.qaTab.deleteAnswerSuccess' : 'access.successRemove'));
   });
 
   async function save(id: number, content: string): Promise<boolean> {
