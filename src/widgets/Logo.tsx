@@ -10,7 +10,14 @@ interface Props {
 
 /** The brand's mark: an open book and the light above it. */
 export const Logo = ({ width, height, color = '#3064C0', accentColor = '#F9A825' }: Props) => (
-  <Svg width={width} height={height} viewBox="0 0 24 24" aria-hidden>
+  <Svg
+    width={width}
+    height={height}
+    viewBox="0 0 24 24"
+    // The sheet that draws it into a higher box lays that box over its own title.
+    preserveAspectRatio="xMidYMax"
+    aria-hidden
+  >
     <Path
       fill={accentColor}
       d="M12 2.4c2.1 2 3.2 3.8 3.2 5.5a3.2 3.2 0 0 1-6.4 0c0-1.7 1.1-3.5 3.2-5.5z"
