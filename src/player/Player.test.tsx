@@ -321,3 +321,14 @@ test('a subtitle that comes late for the lesson before is ignored', async () => 
   await act(async () => replies[0]?.('00:01.000 --> 00:02.000\nسلام'));
   expect(screen.queryByLabelText('زیرنویس')).toBeNull();
 });
+
+test('a subtitle that the connection kept away comes when that is back', async () => {
+  const reply = { ok: true, text: async () => '00:01.000 --> 00:02.000\nسلام' } as Response;
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(reply);
+  connect(false);
+  open({ subtitle: 'https://a.ir/1.srt' });
+  drive('play');
+  expect(screen.queryByLabelText('زیرنویس')).toBeNull();
+  await act(async () => connect(true));
+  expect(screen.getByLabelText('زیرنویس')).toBeTruthy();
+});

@@ -40,7 +40,7 @@ export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
   const [mute, setMute] = useState(false);
   const [showSubtitle, setShowSubtitle] = useState(false);
   const [menu, setMenu] = useState<PlayerMenuName | null>(null);
-  const cues = useSubtitle(subtitle);
+  const cues = useSubtitle(subtitle, connected);
 
   const playback = usePlayback({
     connected,
