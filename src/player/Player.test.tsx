@@ -283,6 +283,19 @@ describe('at the end', () => {
   });
 });
 
+test('a double press on the play button starts the video, and does not pause it', () => {
+  open();
+  fireEvent.press(screen.getByLabelText('پخش'));
+  pass(300);
+  const [pause] = screen.getAllByLabelText('توقف');
+  if (!pause) throw new Error('No controls');
+  fireEvent.press(pause);
+  expect(handle.current?.isPlaying()).toBe(true);
+  pass(1000);
+  fireEvent.press(pause);
+  expect(handle.current?.isPlaying()).toBe(false);
+});
+
 test('full screen ends when another screen opens', () => {
   const setFullScreen = jest.fn();
   let openAnotherScreen = () => {};

@@ -28,7 +28,7 @@ export function PlayerControls({ player }: { player: PlayerState }) {
   const second = Math.round((aim ?? pos) / 1000) * 1000;
   const toggle =
     state === 'play'
-      ? ({ icon: 'PauseFill', label: t('player.pause'), onPress: player.pause } as const)
+      ? ({ icon: 'PauseFill', label: t('player.pause'), onPress: player.onPause } as const)
       : ({ icon: 'PlaySharpFill', label: t('player.play'), onPress: player.onPlay } as const);
 
   return (

@@ -1,5 +1,6 @@
-import { use, useEffect, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { useCartActions } from '#/cart/CartContext';
+import { DOUBLE_PRESS } from '#/core/doublePress';
 import { storage } from '#/core/storage';
 import { useConnectionStatus } from '#/core/useConnectionStatus';
 import type { VideoInfo } from '#/platform/video';
@@ -65,6 +66,11 @@ export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
     },
   });
 
+  const startedAt = useRef(0);
+  useEffect(() => {
+    if (playback.state === 'play') startedAt.current = Date.now();
+  }, [playback.state]);
+
   // A screen that is replaced takes its player along in the middle of a video.
   useEffect(() => () => setIsPlaying(false), [setIsPlaying]);
   // What follows the video before is no longer next.
@@ -124,6 +130,10 @@ export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
     },
     closeMenu: () => setMenu(null),
     onPlay: () => playback.play(),
+    onPause() {
+      // The second press of a hasty finger meets this button where the first one met "play".
+      if (Date.now() - startedAt.current >= DOUBLE_PRESS) playback.pause();
+    },
     onBackward: () => skipAndPlay(-SKIP),
     onForward: () => skipAndPlay(SKIP),
   };
