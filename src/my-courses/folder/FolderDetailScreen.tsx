@@ -102,6 +102,8 @@ function FolderCourses({ folder }: { folder: FolderPage }) {
             </View>
           ) : null
         }
+        // What was just added stands at the top, and must not slip out of sight there.
+        maintainVisibleContentPosition={{ disabled: true }}
         onEndReached={folder.onEndReached}
         onEndReachedThreshold={0.3}
         contentContainerStyle={styles.list}
