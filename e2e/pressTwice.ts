@@ -1,8 +1,10 @@
 import type { Locator } from '@playwright/test';
 
 /** A hasty double press: the second one meets whatever stands there by then. */
-export const pressTwice = (target: Locator) =>
-  target.evaluate(async (element) => {
+export async function pressTwice(target: Locator) {
+  // A page that has just opened takes no presses yet.
+  await target.click({ trial: true });
+  await target.evaluate(async (element) => {
     const { left, top, width, height } = element.getBoundingClientRect();
     const press = () =>
       document
@@ -14,3 +16,4 @@ export const pressTwice = (target: Locator) =>
     await new Promise((resolve) => setTimeout(resolve, 100));
     press();
   });
+}

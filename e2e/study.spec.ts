@@ -124,8 +124,6 @@ test('a double press leads to the next text, not past it', async ({ page }) => {
   await button(page, '6. محتوای تکمیلی').tap({ timeout: 15_000 });
   await button(page, 'خلاصه متنی آموزش').tap();
   const next = page.getByRole('button', { name: 'درس بعد' }).last();
-  await expect(next).toBeVisible();
-  await page.waitForTimeout(600);
   await pressTwice(next);
   await page.waitForTimeout(1000);
   await expect(page.getByText('واژه‌نامه', { exact: true })).toBeVisible();

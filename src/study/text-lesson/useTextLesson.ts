@@ -1,5 +1,3 @@
-import { useEffect, useRef } from 'react';
-import { DOUBLE_PRESS } from '#/core/doublePress';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { findNextStep, findPreviousStep } from '#/core/product/stepOrder';
@@ -8,17 +6,11 @@ import type { CourseStep } from '#/core/records/CourseStep';
 
 export function useTextLesson({ course, step }: RootParams['TextLesson']) {
   const navigation = useAppNavigation();
-  const shownAt = useRef(Number.POSITIVE_INFINITY);
-  useEffect(() => {
-    shownAt.current = Date.now();
-  }, []);
 
   /** Each step takes this one's place, so that the way back stays as short. */
   const open = (target: CourseStep | null) =>
     target &&
     (() => {
-      // The second press of a hasty finger would skip the step that the first one opened.
-      if (Date.now() - shownAt.current < DOUBLE_PRESS) return;
       const productId = course.product.id;
       if (isTextStep(target)) {
         navigation.replace('TextLesson', { course, step: target });
