@@ -173,6 +173,23 @@ test('instalments end when the rest gets too small for them', async () => {
   expect(sent['v1/checkout/pay']).toMatchObject({ use_credit: true, use_SnapPay: false });
 });
 
+test('whoever was chosen to pay still does when the price was away for a moment', async () => {
+  const known = { original_amount: 2_000_000, balance: 200_000 };
+  financial = known;
+  await open();
+  await useWallet();
+  await press('button', 'سایر روش‌های پرداخت');
+  await press('radio', 'پرداخت اقساطی اسنپ‌پی');
+  payment = { status: false };
+  financial = {};
+  await pay();
+  financial = known;
+  await press('button', 'تلاش دوباره');
+  sent = {};
+  await pay();
+  expect(sent['v1/checkout/pay']).toMatchObject({ use_credit: false, use_SnapPay: true });
+});
+
 test('a refused payment shows what the order costs by then', async () => {
   financial = { original_amount: 500_000 };
   await open();

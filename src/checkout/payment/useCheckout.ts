@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useCart } from '#/cart/CartContext';
 import { getCheckoutAmounts } from './checkoutAmounts';
 
@@ -16,8 +16,6 @@ export function useCheckout() {
 
   const [isWalletWanted, setUseWallet] = useState(true);
   const amounts = getCheckoutAmounts(checkoutDetail?.financial, isWalletWanted);
-  const { enableWallet } = amounts;
-  useEffect(() => setUseWallet(true), [enableWallet]);
 
   return { ...cart, ...amounts, setUseWallet };
 }

@@ -21,7 +21,11 @@ const useStore = IS_MYKET ? useMyket : useCafebazaar;
 export function usePaymentLogic() {
   const checkout = useCheckout();
   const { checkoutDetail, mutateCheckout, useWallet, amount } = checkout;
-  const method = usePaymentMethod(IS_IN_APP_STORE || amount < SNAPP_PAY_MINIMUM ? null : amount);
+  const isPriceKnown = checkoutDetail?.financial?.original_amount !== undefined;
+  const method = usePaymentMethod(
+    IS_IN_APP_STORE || !isPriceKnown ? undefined : amount,
+    SNAPP_PAY_MINIMUM,
+  );
   const coupon = useCoupon();
   const store = useStore();
   const payAtGateway = useGatewayPayment();

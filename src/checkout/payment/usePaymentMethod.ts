@@ -3,13 +3,16 @@ import { cartApi } from '#/core/api/cartApi';
 import { PaymentMethod } from '#/core/records/PaymentMethod';
 import { useRequest } from '#/core/requests/useRequest';
 
-/** How an amount is paid, and whether instalments are offered for it; without one nothing is asked. */
-export function usePaymentMethod(amount: number | null) {
+/**
+ * How an amount is paid, and whether instalments are offered for it; from the minimum on the lender is
+ * asked. While there is no amount, what was chosen stays.
+ */
+export function usePaymentMethod(amount: number | undefined, minimum = 0) {
   const [selectedPaymentMethod, setSelectedPaymentMethod] = useState<PaymentMethod>(
     PaymentMethod.SORVENDA,
   );
   const question =
-    amount === null
+    amount === undefined || amount < minimum
       ? null
       : cartApi.checkPaymentMethodAvailability({ gateway: PaymentMethod.SNAP_PAY, amount });
   const {
@@ -26,7 +29,7 @@ export function usePaymentMethod(amount: number | null) {
   const snappPayResult = (isAnswered && reply?.status && reply.data) || null;
   const snappPayAvailable = Boolean(snappPayResult?.eligible);
 
-  const isRefused = !snappPayAvailable && !snappPayLoading;
+  const isRefused = amount !== undefined && !snappPayAvailable && !snappPayLoading;
   useEffect(() => {
     if (isRefused) setSelectedPaymentMethod(PaymentMethod.SORVENDA);
   }, [isRefused]);

@@ -38,7 +38,7 @@ export function useSubscriptionCheckout(planId: number) {
   const coupon = useSubscriptionCoupon(planId);
   const { appliedCoupon } = coupon;
   const method = usePaymentMethod(
-    isLoggedIn && selectedPlan ? getPayableAmount(selectedPlan, appliedCoupon) : null,
+    isLoggedIn && selectedPlan ? getPayableAmount(selectedPlan, appliedCoupon) : undefined,
   );
   const purchase = usePlanPurchase();
 

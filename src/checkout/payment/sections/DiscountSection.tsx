@@ -17,7 +17,7 @@ interface DiscountSectionProps {
 
 /** Takes a coupon, or shows the one that counts. */
 export function DiscountSection(props: DiscountSectionProps) {
-  const [isUnfolded, setIsUnfolded] = useState(false);
+  const [isUnfolded, setIsUnfolded] = useState(props.codeValue !== '');
   const styles = useStyledTheme(createPaymentScreenStyles);
   const isApplied = Boolean(props.financial.coupon_amount);
   const isOpen = isUnfolded || isApplied;

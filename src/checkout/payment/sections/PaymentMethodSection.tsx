@@ -42,7 +42,7 @@ function MethodChoice({
   snappPayLoading,
   snappPayResult,
 }: PaymentMethodSectionProps) {
-  const [isUnfolded, setIsUnfolded] = useState(false);
+  const [isUnfolded, setIsUnfolded] = useState(selectedPaymentMethod === PaymentMethod.SNAP_PAY);
   const isSnappPayUsable = snappPayAvailable && !snappPayLoading;
   const snappPayDescription = snappPayLoading
     ? t('common.loading')
