@@ -54,15 +54,15 @@ interface BlocksProps extends HtmlLook {
   blocks: HtmlBlock[];
   textStyle: StyleProp<TextStyle>;
   flow: HtmlFlow;
-  parentTag?: string;
+  parent?: HtmlBox;
 }
 
-const Blocks = ({ blocks, parentTag, ...look }: BlocksProps) =>
+const Blocks = ({ blocks, parent, ...look }: BlocksProps) =>
   blocks.map((block, index) => {
     // The blocks of a text never change their order.
     const key = String(index);
     if (block.kind === 'text') return <Line key={key} runs={block.runs} {...look} />;
-    return <Box key={key} box={block} place={index} parentTag={parentTag} {...look} />;
+    return <Box key={key} box={block} place={index} parent={parent} {...look} />;
   });
 
 interface BoxProps extends Omit<BlocksProps, 'blocks'> {
@@ -70,7 +70,7 @@ interface BoxProps extends Omit<BlocksProps, 'blocks'> {
   place: number;
 }
 
-function Box({ box, place, parentTag, ...look }: BoxProps) {
+function Box({ box, place, parent, ...look }: BoxProps) {
   const { tag, attributes, blocks } = box;
   const flow = (look.getFlow ?? flowOf)(box, look.flow);
   const own = look.styles.tags[tag];
@@ -78,7 +78,7 @@ function Box({ box, place, parentTag, ...look }: BoxProps) {
     <Blocks
       {...look}
       blocks={blocks}
-      parentTag={tag}
+      parent={box}
       flow={flow}
       textStyle={[look.textStyle, own?.text]}
     />
@@ -96,7 +96,7 @@ function Box({ box, place, parentTag, ...look }: BoxProps) {
     >
       {tag === 'li' && (
         <NativeText style={look.styles.marker}>
-          {parentTag === 'ol' ? `${marks[flow.direction]}${place + 1}.` : '•'}
+          {parent?.tag === 'ol' ? `${marks[flow.direction]}${firstNumberOf(parent) + place}.` : '•'}
         </NativeText>
       )}
       {tag === 'li' ? <View style={layoutStyles.item}>{content}</View> : content}
@@ -104,17 +104,22 @@ function Box({ box, place, parentTag, ...look }: BoxProps) {
   );
 }
 
+/** A list may go on after a picture or a code that parted it. */
+const firstNumberOf = ({ attributes: { start = '' } }: HtmlBox) =>
+  /^\d+$/.test(start) ? Number(start) : 1;
+
 interface LineProps extends HtmlLook {
   runs: HtmlRun[];
   textStyle: StyleProp<TextStyle>;
   flow: HtmlFlow;
 }
 
-/**
- * A line may begin with a word of the other direction, and still runs its own way; so does code amid a
- * line, whose last sign would else stand before the first.
- */
+/** A line may begin with a word of the other direction, and still runs its own way. */
 const marks = { rtl: '\u200F', ltr: '\u200E' };
+
+/** Code amid a line runs from the left, whatever it holds, and counts there as one sign. */
+const codeMarks = { start: '\u2066', end: '\u2069' };
+const isCode = (run?: HtmlRun) => run?.tags.includes('code');
 
 /** A line in another language than the text around it ends where that language has its full stop. */
 const isForeign = (runs: HtmlRun[]) => {
@@ -140,9 +145,9 @@ function Line({ runs, textStyle, flow, styles, onLinkPress }: LineProps) {
             !!href && !!linkColor && { color: linkColor },
           ]}
         >
-          {tags.includes('code') && marks.ltr}
+          {isCode(runs[index]) && !isCode(runs[index - 1]) && codeMarks.start}
           {text.replaceAll('\n', `\n${mark}`)}
-          {tags.includes('code') && marks.ltr}
+          {isCode(runs[index]) && !isCode(runs[index + 1]) && codeMarks.end}
         </NativeText>
       ))}
     </NativeText>

@@ -25,6 +25,7 @@ test.each([
     '<span style="font-weight: bold; color: red">یک</span> <u>دو</u>',
     'span.b[یک] u[دو]',
   ],
+  ['powers', 'x<sup>2n</sup> متر<sup>۲</sup> ۲۵<sup>th</sup>', 'x²ⁿ متر² ۲۵sup[th]'],
   ['a link', '<a href="https://a.ir"><b>اینجا</b></a>', 'a.b[اینجا]https://a.ir'],
   ['spaces on both sides of a mark', 'یک <b> دو </b> سه', 'یک b[دو ]سه'],
   ['line breaks', '<br>یک<br> دو<br><br>', '\nیک\nدو'],

@@ -1,4 +1,5 @@
 import { ElementType, parseDocument } from 'htmlparser2';
+import { toEnglishNumbers } from '#/core/digits';
 import { type CssColors, colorsOfCss, tagsOfCss } from './readCss';
 
 type Node = ReturnType<typeof parseDocument>['children'][number];
@@ -52,7 +53,7 @@ function readBlocks(nodes: Node[], reading: Reading): HtmlBlock[] {
   function read(node: Node, around: Omit<HtmlRun, 'text'>) {
     if (node.type === ElementType.Text) {
       const text = isPreformatted ? node.data : node.data.replace(/[ \t\r\n\f]+/g, ' ');
-      runs.push({ ...around, text });
+      runs.push(raisePower({ ...around, text }));
     }
     if (!('attribs' in node)) return;
     const { name, attribs, children } = node;
@@ -91,6 +92,17 @@ function readBlocks(nodes: Node[], reading: Reading): HtmlBlock[] {
   for (const node of nodes) read(node, { tags: [] });
   endText();
   return blocks;
+}
+
+const POWERS: Partial<Record<string, string>> = Object.fromEntries(
+  [...'0123456789+-n'].map((sign, place) => [sign, '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻ⁿ'[place]]),
+);
+
+/** A phone draws all signs of a line at one height: x² needs one that stands high by itself. */
+function raisePower(run: HtmlRun): HtmlRun {
+  const signs = [...toEnglishNumbers(run.text)].map((sign) => POWERS[sign]);
+  if (!run.tags.includes('sup') || signs.includes(undefined)) return run;
+  return { ...run, text: signs.join(''), tags: run.tags.filter((tag) => tag !== 'sup') };
 }
 
 /** One space where the source has several, and none at either end of a line. */
