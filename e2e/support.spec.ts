@@ -80,6 +80,18 @@ test('what is written while an answer is under way stays for the next one', asyn
   await expect(answer).toHaveValue('و یک پرسش دیگر');
 });
 
+test('an answer is in sight once it is sent, however long the thread', async ({ page }) => {
+  await signIn(page);
+  await page.setViewportSize({ width: 390, height: 480 });
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  await page.evaluate(() => appNavigation.navigate('SupportRequestDetails', { requestId: 504 }));
+  await expect(page.getByText(/روی گوشی من پخش نمی‌شود/)).toBeInViewport();
+  await page.getByLabel('پاسخ خود را بنویسید').fill('درست شد، ممنون!');
+  await page.getByText('ارسال', { exact: true }).tap();
+  await expect(page.getByText('درست شد، ممنون!')).toBeInViewport();
+});
+
 test('of more files than fit, the first stands in sight, at the right', async ({ page }) => {
   await signIn(page);
   await page.goto('/');

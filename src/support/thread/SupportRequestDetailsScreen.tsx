@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
@@ -15,12 +16,27 @@ export function SupportRequestDetailsScreen({ route }: ScreenProps<'SupportReque
   const styles = useStyledTheme(createSupportRequestDetailsScreenStyles);
   const thread = useTicketThread(route.params?.requestId);
   const { ticket, failure, reload } = thread;
+  const list = useRef<ScrollView>(null);
+  const shownAnswers = useRef<number>(undefined);
+
+  /** What is sent or comes in while the thread is open would lie below what is in sight. */
+  function showNewAnswer() {
+    if (!ticket) return;
+    const count = ticket.answers?.length ?? 0;
+    if (count > (shownAnswers.current ?? count)) list.current?.scrollToEnd();
+    shownAnswers.current = count;
+  }
 
   if (failure) return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
 
   return (
     <View style={styles.screen}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.thread}>
+      <ScrollView
+        ref={list}
+        keyboardShouldPersistTaps="handled"
+        onContentSizeChange={showNewAnswer}
+        contentContainerStyle={styles.thread}
+      >
         <NativeAppText variant="Caption02" style={styles.subject}>
           {`${t('common.subject')}: ${titleOf(subjects, ticket?.subject) ?? ''}`}
         </NativeAppText>
