@@ -71,6 +71,9 @@ test('an evening of study: on from where it stopped, to the next lesson, a text,
   await page.waitForTimeout(DOUBLE_PRESS);
   await button(page, 'درس قبل').tap();
   await expect(film(page)).toHaveJSProperty('paused', false);
+  // The way back leads through the course once, however often it gave way to a text.
+  const pages = await page.evaluate(() => appNavigation.getRootState()?.routes);
+  expect(pages?.map(({ name }) => name)).toEqual(['MainStack', 'ProductAccess']);
 
   const told = (await server.requests()).filter(({ path }) => path.endsWith('lesson/watch'));
   expect(told.map(({ body }) => body)).toEqual([

@@ -14,8 +14,8 @@ export function navigateToNextCourseStep(
   if (next?.type === 'note') {
     navigation.replace('TextLesson', { course, step: next });
   } else if (next?.type === 'lesson') {
-    navigation.replace('ProductAccess', { productId, videoLesson: { step: next, autoPlay: true } });
+    navigation.reopen('ProductAccess', { productId, videoLesson: { step: next, autoPlay: true } });
   } else {
-    navigation.replace('ProductAccess', { productId });
+    navigation.reopen('ProductAccess', { productId });
   }
 }

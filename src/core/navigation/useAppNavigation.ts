@@ -1,6 +1,7 @@
 import {
   CommonActions,
   type NavigationAction,
+  type NavigationState,
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
@@ -15,7 +16,7 @@ export type Destination = {
 }[keyof AnyParams];
 
 interface Navigator {
-  dispatch(action: NavigationAction | ((state: { key: string }) => NavigationAction)): void;
+  dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void;
   setOptions(options: object): void;
   setParams(params: object): void;
   goBack(): void;
@@ -38,6 +39,18 @@ const createAppNavigation = (navigator: Navigator) => ({
   /** Takes this page's place, also while another one lies over it. */
   replace(...[name, params]: Destination) {
     navigator.dispatch(({ key }) => ({ ...StackActions.replace(name, params), target: key }));
+  },
+  /**
+   * Opens a page anew in this one's place and in that of its like right beneath: whoever goes to and fro
+   * between the two has only one of them on the way back.
+   */
+  reopen(...[name, params]: Destination) {
+    navigator.dispatch((state) => {
+      const beneath = state.routes.slice(0, -1);
+      if (beneath.at(-1)?.name === name) beneath.pop();
+      const routes = [...beneath, { name, params }];
+      return CommonActions.reset({ ...state, routes, index: beneath.length });
+    });
   },
   /** Leaves this page for one beneath it, or for a new one when there is none. */
   popTo(...[name, params]: Destination) {

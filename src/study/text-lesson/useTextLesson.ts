@@ -16,9 +16,9 @@ export function useTextLesson({ course, step }: RootParams['TextLesson']) {
         navigation.replace('TextLesson', { course, step: target });
       } else if (target.type === 'lesson') {
         const videoLesson = { step: target, autoPlay: true };
-        navigation.replace('ProductAccess', { productId, videoLesson });
+        navigation.reopen('ProductAccess', { productId, videoLesson });
       } else {
-        navigation.replace('ProductAccess', { productId });
+        navigation.reopen('ProductAccess', { productId });
       }
     });
 
