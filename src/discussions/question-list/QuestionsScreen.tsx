@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { Spinner, toPersianDigits } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
@@ -7,6 +6,7 @@ import { t } from '#/texts/t';
 import { AppBadge } from '#/widgets/AppBadge';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { NativeAppText } from '#/widgets/NativeAppText';
+import { NewestFirstList } from '#/widgets/NewestFirstList';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
 import { EditableSheet } from '#/widgets/sheets/EditableSheet';
 import type { AppTheme } from '#/widgets/theme/appTheme';
@@ -41,7 +41,7 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
           <NativeAppText>{`${toPersianDigits(String(board.total))} ${t('access.question')}`}</NativeAppText>
         )}
       </View>
-      <FlashList
+      <NewestFirstList
         // Another order begins at its top.
         key={board.sort}
         data={board.questions}

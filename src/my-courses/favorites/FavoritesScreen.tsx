@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { NewestFirstList } from '#/widgets/NewestFirstList';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { SearchPicture } from '#/widgets/pictures/SearchPicture';
@@ -63,7 +63,7 @@ function Favorites({ page }: { page: ReturnType<typeof useFavoritesScreen> }) {
         placeholder={t('profile.favoritesSearchPlaceholder')}
         style={styles.search}
       />
-      <FlashList
+      <NewestFirstList
         data={page.filteredFavorites}
         keyExtractor={({ id }) => String(id)}
         extraData={page.deletingId}

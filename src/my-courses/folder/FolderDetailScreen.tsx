@@ -1,10 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
 import { AppButton, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { MyCourseListItem } from '#/catalogue/cards/MyCourseListItem';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { NewestFirstList } from '#/widgets/NewestFirstList';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { RowGap } from '#/widgets/RowGap';
@@ -84,7 +84,7 @@ function FolderCourses({ folder }: { folder: FolderPage }) {
         onPress={folder.onAddCoursesPress}
         style={styles.addButton}
       />
-      <FlashList
+      <NewestFirstList
         data={folder.products}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (

@@ -1,9 +1,9 @@
-import { FlashList } from '@shopify/flash-list';
 import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { MyCourseListItem } from '#/catalogue/cards/MyCourseListItem';
 import { t } from '#/texts/t';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { NewestFirstList } from '#/widgets/NewestFirstList';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
@@ -50,7 +50,7 @@ function Courses({ tab }: { tab: ReturnType<typeof useAllCoursesTab> }) {
       {tab.isPageLoading ? (
         <PageSpinner />
       ) : (
-        <FlashList
+        <NewestFirstList
           ref={tab.scrollRef}
           data={tab.products}
           keyExtractor={({ id }) => String(id)}

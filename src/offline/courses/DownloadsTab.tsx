@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { AppButton, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { CategoryFilterChips } from '#/widgets/CategoryFilterChips';
+import { NewestFirstList } from '#/widgets/NewestFirstList';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { DownloadsPicture } from '#/widgets/pictures/DownloadsPicture';
 import { SearchPicture } from '#/widgets/pictures/SearchPicture';
@@ -63,7 +63,7 @@ function Courses(page: ReturnType<typeof useDownloadsTab>) {
         selectedCategoryId={page.selectedCategoryId}
         onSelectCategory={page.setSelectedCategoryId}
       />
-      <FlashList
+      <NewestFirstList
         data={page.filteredCourses}
         keyExtractor={({ product }) => String(product.product.id)}
         extraData={page.sizes}

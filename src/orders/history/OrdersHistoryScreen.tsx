@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { type Theme, useStyledTheme } from 'design-system';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,6 +6,7 @@ import type { Order } from '#/core/records/Order';
 import { t } from '#/texts/t';
 import { DelayedSearchInput } from '#/widgets/DelayedSearchInput';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { NewestFirstList } from '#/widgets/NewestFirstList';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
 import { RowGap } from '#/widgets/RowGap';
@@ -65,7 +66,7 @@ function OrdersBody({ history }: { history: ReturnType<typeof useOrdersHistory> 
   if (history.isAccountEmpty) return <OrdersEmptyState />;
   if (history.totalCount === 0) return <OrdersSearchEmptyState />;
   return (
-    <FlashList
+    <NewestFirstList
       ref={list}
       data={history.orders}
       keyExtractor={({ id }) => String(id)}
