@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
+import { useNoteVisit } from '#/core/product/useNoteVisit';
 import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useAction } from '#/core/requests/useAction';
 import { useRequest } from '#/core/requests/useRequest';
@@ -17,6 +18,7 @@ export function useFreeProduct(slug: string) {
   const { data, error, mutate } = useRequest(courseApi.product(slug));
   const reply = useAcceptedReply(data);
   const { product, user, lessons: [lesson] = [] } = reply ?? {};
+  useNoteVisit(product?.id);
   const { has_pdf, has_file, has_reference } = product?.course_content ?? {};
   const hasFiles = Boolean(has_pdf || has_file || has_reference);
 

@@ -2,7 +2,9 @@ import { useSWRConfig } from 'swr';
 import { userApi } from '#/core/api/userApi';
 import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
+import { noteOwnListChange } from '#/core/product/ownCourseChanges';
 import type { ProductCard } from '#/core/records/ProductCard';
+import { renewReplies } from '#/core/requests/renewals';
 import { noteFavorite } from './favoriteChanges';
 
 /** Turns a course's bookmark wherever it shows, and takes one that was removed off the favourites. */
@@ -11,7 +13,12 @@ export function useNoteFavorite() {
   const { mutate } = useSWRConfig();
   return (productId: number, isFavorite: boolean) => {
     noteFavorite(userId, productId, isFavorite);
-    if (isFavorite) return;
+    noteOwnListChange('userFavoriteProducts');
+    if (isFavorite) {
+      // Home may show the bookmark and the list that it belongs to.
+      renewReplies();
+      return;
+    }
     mutate(
       userApi.getWishlist().requestCache.key(),
       (list?: ApiResponse<{ data: ProductCard[] }>) =>

@@ -4,6 +4,7 @@ import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { isFreeVideo } from '#/core/product/productTraits';
+import { useNoteVisit } from '#/core/product/useNoteVisit';
 import { type Course, courseOfReply } from '#/core/records/Course';
 import type { PreviewStep } from '#/core/records/PreviewCollection';
 import { useRequest } from '#/core/requests/useRequest';
@@ -20,6 +21,7 @@ export function useProductInfo(productId: number | string) {
   const { data: reply, error, mutate } = useRequest(courseApi.product(productId));
   const course = courseOfReply(reply);
   const failure: Failure | null | undefined = error ?? (course ? null : reply);
+  useNoteVisit(course?.product.id);
   // A link may hold another key than the id, which the page of comments asks with.
   const { data: comments } = useRequest(
     courseApi.comments(course?.product.id ?? productId, { page: 1, limit: 5 }),

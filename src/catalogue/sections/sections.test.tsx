@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { AuthContext, initialState } from '#/core/auth/useAuth';
-import { noteOwnCourseChange } from '#/core/product/ownCourseChanges';
+import { noteOwnCourseChange, noteOwnListChange } from '#/core/product/ownCourseChanges';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
 import { renewReplies } from '#/core/requests/renewals';
@@ -91,25 +91,29 @@ test('a section pages to the end, without packages and repeated courses', async 
   expect(asked).toEqual(['all 1', 'all 2', 'all 3']);
 });
 
-test('a section asks for its cards again once one of its courses is bought or studied', async () => {
+test('a section asks for its cards again once it gains a course, or one of its own is bought or studied', async () => {
   pages = { 'all 1': cards(1, 3) };
   const { result } = renderSection();
   await settle();
-  const buyAndReturn = async (productId: number) => {
-    noteOwnCourseChange(productId);
+  const changeAndReturn = async (note: () => void) => {
+    note();
     await settle();
     act(() => renewReplies());
     await settle();
   };
-  await buyAndReturn(99);
+  await changeAndReturn(() => noteOwnCourseChange(99));
+  await changeAndReturn(() => noteOwnListChange('userFavoriteProducts'));
   expect(asked).toEqual(['all 1']);
 
   pages = { 'all 1': [aCard({ id: 2, is_buy: true })] };
-  await buyAndReturn(2);
+  await changeAndReturn(() => noteOwnCourseChange(2));
   expect(result.current.listItems).toMatchObject([{ id: 2, is_buy: true }]);
   act(() => renewReplies());
   await settle();
   expect(asked).toEqual(['all 1', 'all 1']);
+
+  await changeAndReturn(() => noteOwnListChange('newProductMonetary'));
+  expect(asked).toHaveLength(3);
 });
 
 test('a tab keeps its choice and its cards, on every screen', async () => {

@@ -64,7 +64,7 @@ const fetchPage = async (key: PageKey) => {
 /**
  * The cards of one of the platform's lists, page by page. Pages stay for the run of the app: a section
  * or a tab that comes back shows them at once, as many as it had. They are asked for again only when the
- * user has bought or studied one of their courses, or the platform refused the whole list.
+ * user has bought or studied one of their courses or changed the list, or the platform refused it.
  */
 export function useInfiniteProductSectionCards(
   cardKey: HomeCardKey,
@@ -98,7 +98,8 @@ export function useInfiniteProductSectionCards(
 
   const isOutdated = (page: Page, index: number) => {
     const time = askedAt.get(String(getKey(index, null))) ?? 0;
-    return page.data?.products?.some(({ id }) => hasChangedSince(id, time));
+    const courses = page.data?.products ?? [];
+    return hasChangedSince(cardKey, time) || courses.some(({ id }) => hasChangedSince(id, time));
   };
   const isListRefused = pages[0] ? !pages[0].status : isRefused;
   const navigation = use(NavigationContext);

@@ -1,8 +1,10 @@
+import { useNoteVisit } from '#/core/product/useNoteVisit';
 import { useOfflineProduct } from '#/offline/useOfflineProduct';
 import { raiseWatchPercent } from '../progress/raiseWatchPercent';
 
 export function useBoughtCourse(productId: number | string) {
   const { data: course, error: failure, mutate } = useOfflineProduct(productId);
+  useNoteVisit(course?.product.id);
   return {
     course,
     failure,
