@@ -215,6 +215,26 @@ test('a favourite is found, taken out and put back', async ({ page, server }) =>
   await expect(page.getByText('نتیجه‌ای با این مشخصات یافت نشد.')).toBeVisible();
 });
 
+test('a course that was just marked stands in sight above the other favourites', async ({
+  page,
+}) => {
+  const openFavorites = async () => {
+    await page.getByRole('tab', { name: 'پروفایل' }).click();
+    await page.getByText('علاقه‌مندی‌های من').click();
+    await expect(course(page, /^یادگیری React/)).toBeVisible();
+  };
+  await signIn(page);
+  await page.goto('/');
+  await openFavorites();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'خانه' }).click();
+  const bookmark = course(page, /^انگلیسی از پایه/).getByRole('button', { name: 'علاقه‌مندی‌ها' });
+  await bookmark.first().click();
+  await expect(page.getByText('به علاقه‌مندی‌های شما اضافه شد.')).toBeVisible();
+  await openFavorites();
+  await expect(course(page, /^آموزش زبان انگلیسی از پایه/)).toBeInViewport();
+});
+
 test('the way to the downloads leads there each time', async ({ page }) => {
   await signIn(page);
   await page.goto('/');

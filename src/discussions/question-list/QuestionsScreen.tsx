@@ -6,7 +6,7 @@ import { t } from '#/texts/t';
 import { AppBadge } from '#/widgets/AppBadge';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { NativeAppText } from '#/widgets/NativeAppText';
-import { NewestFirstList } from '#/widgets/NewestFirstList';
+import { RecycledList } from '#/widgets/RecycledList';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
 import { EditableSheet } from '#/widgets/sheets/EditableSheet';
 import type { AppTheme } from '#/widgets/theme/appTheme';
@@ -41,7 +41,7 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
           <NativeAppText>{`${toPersianDigits(String(board.total))} ${t('access.question')}`}</NativeAppText>
         )}
       </View>
-      <NewestFirstList
+      <RecycledList
         // Another order begins at its top.
         key={board.sort}
         data={board.questions}

@@ -41,8 +41,6 @@ export function ResultList<Item extends { id: number }>({
   return (
     <RowList
       ref={list}
-      // A course that was found before, too, would be kept in its place, and those above it out of sight.
-      maintainVisibleContentPosition={{ disabled: true }}
       data={isLoading ? [] : items}
       renderItem={({ item }) => renderItem(item)}
       ListHeaderComponent={

@@ -1,15 +1,10 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type Theme, useStyledTheme } from 'design-system';
-import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-interface RowListProps<Item> extends FlashListProps<Item> {
-  ref?: Ref<FlashListRef<Item>>;
-}
+import { RecycledList, type RecycledListProps } from '#/widgets/RecycledList';
 
 /** Rows that are recycled, with a line between two of them. */
-export const RowList = <Item extends { id: number }>(props: RowListProps<Item>) => (
-  <FlashList
+export const RowList = <Item extends { id: number }>(props: RecycledListProps<Item>) => (
+  <RecycledList
     keyExtractor={({ id }) => String(id)}
     ItemSeparatorComponent={RowDivider}
     showsVerticalScrollIndicator={false}

@@ -2,10 +2,10 @@ import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { NewestFirstList } from '#/widgets/NewestFirstList';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { SearchPicture } from '#/widgets/pictures/SearchPicture';
+import { RecycledList } from '#/widgets/RecycledList';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { SearchInput } from '#/widgets/SearchInput';
 import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
@@ -63,7 +63,7 @@ function Favorites({ page }: { page: ReturnType<typeof useFavoritesScreen> }) {
         placeholder={t('profile.favoritesSearchPlaceholder')}
         style={styles.search}
       />
-      <NewestFirstList
+      <RecycledList
         data={page.filteredFavorites}
         keyExtractor={({ id }) => String(id)}
         extraData={page.deletingId}

@@ -4,9 +4,9 @@ import { MyCourseListItem } from '#/catalogue/cards/MyCourseListItem';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { NewestFirstList } from '#/widgets/NewestFirstList';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
+import { RecycledList } from '#/widgets/RecycledList';
 import { RowGap } from '#/widgets/RowGap';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
@@ -84,7 +84,7 @@ function FolderCourses({ folder }: { folder: FolderPage }) {
         onPress={folder.onAddCoursesPress}
         style={styles.addButton}
       />
-      <NewestFirstList
+      <RecycledList
         data={folder.products}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
@@ -102,8 +102,6 @@ function FolderCourses({ folder }: { folder: FolderPage }) {
             </View>
           ) : null
         }
-        // What was just added stands at the top, and must not slip out of sight there.
-        maintainVisibleContentPosition={{ disabled: true }}
         onEndReached={folder.onEndReached}
         onEndReachedThreshold={0.3}
         contentContainerStyle={styles.list}

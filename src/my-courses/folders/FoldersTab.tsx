@@ -2,8 +2,8 @@ import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { NewestFirstList } from '#/widgets/NewestFirstList';
 import { PageSpinner } from '#/widgets/PageSpinner';
+import { RecycledList } from '#/widgets/RecycledList';
 import { RowGap } from '#/widgets/RowGap';
 import { FolderActionSheet } from './FolderActionSheet';
 import { FolderListItem } from './FolderListItem';
@@ -18,7 +18,7 @@ export function FoldersTab() {
   if (tab.failure) return <FailurePlaceholder failure={tab.failure} onRetryPress={tab.reload} />;
   return (
     <View style={styles.tab}>
-      <NewestFirstList
+      <RecycledList
         data={tab.folders}
         keyExtractor={({ id }) => String(id)}
         extraData={tab.pendingFolderId}

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { MyCourseListItem } from '#/catalogue/cards/MyCourseListItem';
 import { t } from '#/texts/t';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { NewestFirstList } from '#/widgets/NewestFirstList';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
 import { SearchPicture } from '#/widgets/pictures/SearchPicture';
+import { RecycledList } from '#/widgets/RecycledList';
 import { RowGap } from '#/widgets/RowGap';
 import { AddToFolderSheet } from '../add-to-folder/AddToFolderSheet';
 import { CourseControls } from './CourseControls';
@@ -50,7 +50,7 @@ function Courses({ tab }: { tab: ReturnType<typeof useAllCoursesTab> }) {
       {tab.isPageLoading ? (
         <PageSpinner />
       ) : (
-        <NewestFirstList
+        <RecycledList
           ref={tab.scrollRef}
           data={tab.products}
           keyExtractor={({ id }) => String(id)}

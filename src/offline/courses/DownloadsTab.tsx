@@ -2,10 +2,10 @@ import { AppButton, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { CategoryFilterChips } from '#/widgets/CategoryFilterChips';
-import { NewestFirstList } from '#/widgets/NewestFirstList';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { DownloadsPicture } from '#/widgets/pictures/DownloadsPicture';
 import { SearchPicture } from '#/widgets/pictures/SearchPicture';
+import { RecycledList } from '#/widgets/RecycledList';
 import { SearchInput } from '#/widgets/SearchInput';
 import { DeleteCourseSheet } from '../DeleteCourseSheet';
 import { DownloadedCourseCard } from './DownloadedCourseCard';
@@ -63,7 +63,7 @@ function Courses(page: ReturnType<typeof useDownloadsTab>) {
         selectedCategoryId={page.selectedCategoryId}
         onSelectCategory={page.setSelectedCategoryId}
       />
-      <NewestFirstList
+      <RecycledList
         data={page.filteredCourses}
         keyExtractor={({ product }) => String(product.product.id)}
         extraData={page.sizes}

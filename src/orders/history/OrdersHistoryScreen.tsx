@@ -6,9 +6,9 @@ import type { Order } from '#/core/records/Order';
 import { t } from '#/texts/t';
 import { DelayedSearchInput } from '#/widgets/DelayedSearchInput';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { NewestFirstList } from '#/widgets/NewestFirstList';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
+import { RecycledList } from '#/widgets/RecycledList';
 import { RowGap } from '#/widgets/RowGap';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { OrderListItem } from './OrderListItem';
@@ -66,7 +66,7 @@ function OrdersBody({ history }: { history: ReturnType<typeof useOrdersHistory> 
   if (history.isAccountEmpty) return <OrdersEmptyState />;
   if (history.totalCount === 0) return <OrdersSearchEmptyState />;
   return (
-    <NewestFirstList
+    <RecycledList
       ref={list}
       data={history.orders}
       keyExtractor={({ id }) => String(id)}

@@ -2,8 +2,8 @@ import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { NewestFirstList } from '#/widgets/NewestFirstList';
 import { PageSpinner } from '#/widgets/PageSpinner';
+import { RecycledList } from '#/widgets/RecycledList';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { useWallet } from './useWallet';
 import { WalletBalanceCard } from './WalletBalanceCard';
@@ -30,7 +30,7 @@ export function WalletScreen() {
           <View style={styles.top}>
             <WalletBalanceCard balance={wallet.balance} onChargePress={wallet.openCharge} />
           </View>
-          <NewestFirstList
+          <RecycledList
             data={wallet.transactions}
             renderItem={({ item }) => (
               <WalletTransactionItem transaction={item} onPress={wallet.openTransaction} />
