@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ScreenKey } from '#/core/navigation/ScreenKeys';
 import { expect, test } from './fixtures';
+import { returnToApp } from './returnToApp';
 import { signIn } from './signIn';
 
 const PAID = 'پرداخت شما با موفقیت انجام شد.';
@@ -40,12 +41,7 @@ test('a pending order is found by its number, and paid', async ({ page }) => {
 
   // Whoever comes back to the page that was left isn't asked to pay again.
   await expect(async () => {
-    await page.evaluate(() => {
-      for (const value of ['hidden', 'visible']) {
-        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-        document.dispatchEvent(new Event('visibilitychange'));
-      }
-    });
+    await returnToApp(page);
     await expect(button(page, 'پرداخت مجدد')).toBeHidden({ timeout: 1000 });
   }).toPass();
   await expect(page.getByText('موفق', { exact: true })).toBeVisible();

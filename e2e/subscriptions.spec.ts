@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { startServer } from '../demo-server/startServer';
 import { type DemoServer, expect, test } from './fixtures';
+import { returnToApp } from './returnToApp';
 import { signIn } from './signIn';
 
 /** He has no subscription. */
@@ -137,6 +138,25 @@ test('whoever paid for a plan but came back by hand is not sold another', async 
   await server.reply({ path: 'v1/subscription/status', body });
   await button(page, 'فعال‌سازی اشتراک یک‌ساله').click();
   await expect(page.getByText('اشتراک تازه')).toBeVisible();
+});
+
+test('whoever pays and closes the page of the bank has the plan when they return', async ({
+  page,
+}) => {
+  await signIn(page, 5);
+  await openCheckout(page);
+  const opened = page.waitForEvent('popup');
+  await payButton(page).click();
+  const bank = await opened;
+  await button(page, 'بازگشت').click();
+  const offer = page.getByText('اینجا کلیک کنید');
+  await returnToApp(page);
+  await expect(offer).toBeVisible();
+  await button(bank, 'پرداخت').click();
+  await bank.waitForURL('**/orders?*');
+  await bank.close();
+  await returnToApp(page);
+  await expect(offer).toBeHidden();
 });
 
 test('a checkout without its plan says so, and asks again', async ({ page, server }) => {

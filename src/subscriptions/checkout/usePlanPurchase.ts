@@ -10,6 +10,7 @@ import type { SubscriptionPlan } from '#/core/records/SubscriptionPlan';
 import { useAction } from '#/core/requests/useAction';
 import { whileInView } from '#/core/requests/whileWanted';
 import { setPendingSubscriptionPlanTitle } from '../payment-result/pendingPlanTitle';
+import { awaitSubscription } from './awaitSubscription';
 
 /** Buys a plan: at the bank or, when nothing is left to pay, at once. */
 export function usePlanPurchase() {
@@ -40,6 +41,7 @@ export function usePlanPurchase() {
       if (status && data?.url) {
         // The way back from the bank doesn't name the plan.
         setPendingSubscriptionPlanTitle(planTitle);
+        awaitSubscription(fetchSubscriptionStatus);
         await whileInView(openUrl(withApplicationMark(data.url)));
         navigation.goBack();
       } else if (status && data?.order_id) {
