@@ -38,9 +38,6 @@ test('what was downloaded plays after a restart without a connection, and gives 
   await button(page, 'رفتن به دانلودهای من').tap();
   await page.getByText('4 ویدیو').tap();
   await page.getByText('پاک‌سازی').tap();
-  // The course's cover, too, is on the device.
-  await expect(page.locator('img[src^="blob:"]')).toBeVisible();
-  await button(page, 'پخش').tap();
   const film = page.locator('video');
   await expect
     .poll(() => film.evaluate((video: HTMLVideoElement) => video.currentTime))
@@ -49,6 +46,11 @@ test('what was downloaded plays after a restart without a connection, and gives 
   await downloaded(page).first().tap();
   await button(page, 'حذف از دانلودها').tap();
   await expect(downloaded(page)).toHaveCount(3);
+  await button(page, 'بازگشت').tap();
+  await button(page, 'گزینه‌ها').tap();
+  await button(page, 'رفتن به صفحه آموزش').tap();
+  // The course's cover, too, is on the device.
+  await expect(page.locator('img[src^="blob:"]')).toBeVisible();
   await button(page, 'بازگشت').tap();
   await button(page, 'گزینه‌ها').tap();
   await button(page, 'حذف همه درس‌ها').tap();

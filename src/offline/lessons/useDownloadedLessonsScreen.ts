@@ -50,7 +50,7 @@ export function useDownloadedLessonsScreen(params: RootParams['DownloadedLessons
       navigation.navigate('ProductAccess', { productId });
     },
     openLesson: (step: LessonStep) =>
-      navigation.navigate('ProductAccess', { productId, videoLesson: { step } }),
+      navigation.navigate('ProductAccess', { productId, videoLesson: { step, autoPlay: true } }),
     deleteAll() {
       setAreOptionsShown(false);
       openDeletion();
