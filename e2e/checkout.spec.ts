@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { startServer } from '../demo-server/startServer';
 import { type DemoServer, expect, test } from './fixtures';
+import { returnToApp } from './returnToApp';
 import { signIn } from './signIn';
 
 /** His number isn't confirmed, and his wallet holds 200,000 toman. */
@@ -139,16 +140,20 @@ test('the edition of an app store sells through that store, once it is there', a
   const store = await startServer({ port: 0, settings: { TargetStore: 'Cafebazaar' } });
   await signIn(page);
   await page.addInitScript(() => {
-    globalThis.isAppStoreMissing = location.hash === '#missing';
+    globalThis.isAppStoreMissing = true;
   });
-  await page.goto(`${store.url}/#missing`);
+  await page.goto(store.url);
   await button(page, 'افزودن به سبد خرید').first().click();
   await openCheckout(page);
   await expect(page.getByText('ابتدا اپلیکیشن کافه‌بازار را نصب کنید')).toBeVisible();
   await expect(payButton(page)).toBeDisabled();
 
-  await page.goto(store.url);
-  await openCheckout(page);
+  // Installed as asked, it is found without another way through the cart.
+  await page.evaluate(() => {
+    globalThis.isAppStoreMissing = false;
+  });
+  await returnToApp(page);
+  await expect(payButton(page)).toBeEnabled();
   await expect(page.getByText('استفاده از اعتبار کیف پول')).toBeHidden();
   page.once('dialog', (dialog) => dialog.accept());
   await payButton(page).click();

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
 import { cartApi } from '#/core/api/cartApi';
 import { orderApi } from '#/core/api/orderApi';
 import { useAuth } from '#/core/auth/useAuth';
@@ -27,13 +28,26 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
 
   useEffect(() => {
     if (!IS_IN_APP_STORE || !isLoggedIn) return;
-    connectStore()
-      .then((isReady) => setStoreIsNotInstalled(!isReady))
-      .catch(logFailure);
+    connect();
     return () => {
       disconnectStore().catch(logFailure);
     };
   }, [isLoggedIn]);
+
+  useEffect(() => {
+    if (!storeIsNotInstalled) return;
+    // Whoever has installed it, as they were asked to, comes back to pay.
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state === 'active') connect();
+    });
+    return () => returns.remove();
+  }, [storeIsNotInstalled]);
+
+  function connect() {
+    connectStore()
+      .then((isReady) => setStoreIsNotInstalled(!isReady))
+      .catch(logFailure);
+  }
 
   async function startPayment(user: Buyer) {
     const isInView = notePage();
