@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useCartActions } from '#/cart/CartContext';
 import { cartApi } from '#/core/api/cartApi';
 import type { RequestHandle } from '#/core/http/HttpService';
+import { showInfoMessage } from '#/core/messages';
 import { useAction } from '#/core/requests/useAction';
 
 /** The coupon of an order: what is typed, what the server said of it last, and the two calls. */
@@ -13,8 +14,10 @@ export function useCoupon() {
   const carryOut = async (call: RequestHandle) => {
     const { status, message = '' } = await call.fetch();
     // The message and the amounts change together.
-    if (status) await mutateCheckout();
+    const detail = status ? await mutateCheckout() : null;
     setCouponMessage({ message, isErr: !status });
+    // Only a coupon that takes something off has its place on the page, and with it these words.
+    if (status && !detail?.financial?.coupon_amount) showInfoMessage(message);
   };
   const report = (Msg: string) => (data: string) => ({ screen: 'Payment Screen', Msg, data });
 

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { subscriptionApi } from '#/core/api/subscriptionApi';
-import { parseErrorMessage } from '#/core/messages';
+import { parseErrorMessage, showInfoMessage } from '#/core/messages';
 import type { SubscriptionCoupon } from '#/core/records/SubscriptionCoupon';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
+import { getCouponDiscount } from './coupon';
 
 /** The coupon for a plan: what is typed, why it was refused, and the one that counts. */
 export function useSubscriptionCoupon(plan_id: number) {
@@ -21,6 +22,10 @@ export function useSubscriptionCoupon(plan_id: number) {
       if (reply.status && reply.data?.valid) {
         setAppliedCoupon(reply.data);
         setCouponMessage('');
+        // One that takes nothing off changes nothing on the page.
+        if (!getCouponDiscount(reply.data)) {
+          showInfoMessage(reply.message || t('cart.successCouponMessage'));
+        }
       } else {
         refuse(reply.message || t('cart.failedCouponMessage'));
       }
