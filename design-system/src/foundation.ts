@@ -1,6 +1,7 @@
 /** What the app's older kit is built on as well. Screens use the kit's own entry, `index.ts`. */
 export { SheetModal } from './bottom-sheet/SheetModal';
 export { retryPictures } from './image/pictureRetries';
+export { useFailedPicture } from './image/useFailedPicture';
 export { SheetTextField } from './input/SheetTextField';
 export { useFocus } from './input/useFocus';
 export { ContentBoundary } from './layer/ContentBoundary';

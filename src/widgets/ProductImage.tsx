@@ -1,4 +1,5 @@
 import { AppImage } from 'design-system';
+import { useFailedPicture } from 'design-system/foundation';
 import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isSvgImageUrl } from '#/core/product/imageUrl';
@@ -13,6 +14,7 @@ interface ProductImageProps {
 
 /** A product's cover: a photograph, or a vector drawing on a grey ground. */
 export function ProductImage({ uri, aspectRatio, resizeMode = 'cover', style }: ProductImageProps) {
+  const { hasFailed, reportFailure } = useFailedPicture(uri);
   if (!isSvgImageUrl(uri)) {
     return (
       <AppImage source={uri} aspectRatio={aspectRatio} resizeMode={resizeMode} style={style} />
@@ -20,14 +22,17 @@ export function ProductImage({ uri, aspectRatio, resizeMode = 'cover', style }: 
   }
   return (
     <View style={[styles.box, aspectRatio ? { aspectRatio } : styles.fullHeight, style]}>
-      {/* The key lets the drawing of an earlier address go at once. */}
-      <Image
-        key={uri}
-        source={uri}
-        accessibilityLabel=""
-        contentFit={resizeMode}
-        style={StyleSheet.absoluteFill}
-      />
+      {!hasFailed && (
+        // The key lets the drawing of an earlier address go at once.
+        <Image
+          key={uri}
+          source={uri}
+          accessibilityLabel=""
+          contentFit={resizeMode}
+          onError={reportFailure}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
     </View>
   );
 }

@@ -1,9 +1,9 @@
 import { Image, type ImageSource, type ImageStyle } from 'expo-image';
-import { memo, useEffect, useState } from 'react';
+import { memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStyledTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
-import { awaitRetry } from './pictureRetries';
+import { useFailedPicture } from './useFailedPicture';
 
 /** A picture that ships with the app, as `require` gives it. */
 type LocalPicture = number;
@@ -43,23 +43,11 @@ export const AppImage = memo(function AppImage({
   const picture = typeof source === 'string' ? { uri: source } : source;
   const address = typeof picture === 'object' ? picture?.uri?.trim() : picture;
 
-  const [failedAddress, setFailedAddress] = useState<typeof address>();
-  // A recycled row shows another picture next, and perhaps this one again later.
-  if (failedAddress && failedAddress !== address) setFailedAddress(undefined);
-
-  useEffect(() => {
-    if (failedAddress) return awaitRetry(() => setFailedAddress(undefined));
-  }, [failedAddress]);
-
-  const isShown = !!address && address !== failedAddress;
+  const { hasFailed, reportFailure } = useFailedPicture(address);
+  const isShown = !!address && !hasFailed;
   const isDrawing = typeof address === 'string' && address.toLowerCase().endsWith('.svg');
   const fit = isDrawing ? 'contain' : resizeMode;
   const Box = zoomable ? Pressable : View;
-
-  const reportFailure = () => {
-    if (isShown) setFailedAddress(address);
-    onError?.();
-  };
 
   return (
     <Box style={[styles.container, style, !!aspectRatio && { width: '100%', aspectRatio }]}>
@@ -70,7 +58,10 @@ export const AppImage = memo(function AppImage({
         recyclingKey={String(address)}
         contentFit={isShown ? fit : 'cover'}
         onLoad={({ source: loaded }) => isShown && onLoad?.(loaded)}
-        onError={reportFailure}
+        onError={() => {
+          if (isShown) reportFailure();
+          onError?.();
+        }}
         // A mouse drags the list or page that the picture is part of.
         draggable={false}
         style={[

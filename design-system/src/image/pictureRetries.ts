@@ -8,7 +8,7 @@ export function awaitRetry(retry: () => void): () => void {
   };
 }
 
-/** The device is back online: what failed without a connection may load now. */
+/** The device is back online, or the reader back in the app: what failed before may load now. */
 export function retryPictures() {
   for (const retry of failedPictures) retry();
 }

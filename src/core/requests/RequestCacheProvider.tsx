@@ -32,7 +32,10 @@ const cacheRules: SWRConfiguration = {
 function renewOnReturnToApp() {
   let appState = AppState.currentState;
   const subscription = AppState.addEventListener('change', (next) => {
-    if (next === 'active' && appState !== 'active') renewReplies();
+    if (next === 'active' && appState !== 'active') {
+      renewReplies();
+      retryPictures();
+    }
     appState = next;
   });
   return () => subscription.remove();
