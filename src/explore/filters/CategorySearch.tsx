@@ -1,10 +1,10 @@
-import { AppButton } from 'design-system';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { SorvModal } from '#/widgets/SorvModal';
 import { ParentCategoryList } from '../categories/ParentCategoryList';
 import { CheckRow } from './CheckRow';
+import { FilterFooter } from './FilterFooter';
 import { useCategorySearch } from './useCategorySearch';
 
 interface CategorySearchProps {
@@ -40,14 +40,7 @@ export function CategorySearch({ visible, onClose }: CategorySearchProps) {
               />
             ))}
           </ScrollView>
-          <View style={styles.footer}>
-            <AppButton
-              title={t('login.actionButton')}
-              size="xlg"
-              width="full"
-              onPress={picker.handleSubmit}
-            />
-          </View>
+          <FilterFooter title={t('login.actionButton')} onPress={picker.handleSubmit} />
         </>
       ) : (
         <ParentCategoryList onPress={({ id }) => picker.openCategory(id)} />
@@ -58,5 +51,4 @@ export function CategorySearch({ visible, onClose }: CategorySearchProps) {
 
 const styles = StyleSheet.create({
   list: { paddingVertical: 8 },
-  footer: { padding: 16 },
 });

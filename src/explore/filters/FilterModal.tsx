@@ -1,5 +1,5 @@
 import { AppButton, type Theme, useStyledTheme } from 'design-system';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useAuth } from '#/core/auth/useAuth';
 import { t } from '#/texts/t';
 import { FilterOptionsItem } from '#/widgets/FilterOptionsItem';
@@ -10,6 +10,7 @@ import { costItems, productDurationItems, productTypeItems, publishItems } from 
 import { CategorySearch } from './CategorySearch';
 import { CheckGroup } from './CheckGroup';
 import { ChoiceGroup } from './ChoiceGroup';
+import { FilterFooter } from './FilterFooter';
 import { FilterList } from './FilterList';
 import { FilterSwitch } from './FilterSwitch';
 import { InstructorSearch } from './InstructorSearch';
@@ -139,9 +140,7 @@ function FilterPage({ onClose, onPickCategories, onPickInstructors }: FilterPage
           />
         )}
       </ScrollView>
-      <View style={styles.footer}>
-        <AppButton title={t('explore.showResults')} size="xlg" width="full" onPress={onClose} />
-      </View>
+      <FilterFooter title={t('explore.showResults')} onPress={onClose} />
     </>
   );
 }
@@ -150,5 +149,4 @@ const createFilterModalStyles = ({ color, shadow, spacing }: Theme) =>
   StyleSheet.create({
     header: { ...shadow['shadow-primary-sm'], backgroundColor: color.bg.primary },
     content: { paddingHorizontal: spacing.sds_16, paddingBottom: spacing.sds_24 },
-    footer: { padding: spacing.sds_16 },
   });

@@ -1,13 +1,14 @@
 import { FlashList } from '@shopify/flash-list';
-import { AppButton, AppText } from 'design-system';
+import { AppText } from 'design-system';
 import { useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import { t } from '#/texts/t';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { SearchInput } from '#/widgets/SearchInput';
 import { SorvModal } from '#/widgets/SorvModal';
 import { ExploreScreenContext, useExplore } from '../ExploreScreenContext';
 import { CheckRow } from './CheckRow';
+import { FilterFooter } from './FilterFooter';
 import { useInstructorSearch } from './useInstructorSearch';
 
 interface InstructorSearchProps {
@@ -67,14 +68,7 @@ function InstructorPage({ onClose }: { onClose: () => void }) {
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
       />
-      <View style={styles.footer}>
-        <AppButton
-          title={t('login.actionButton')}
-          size="xlg"
-          width="full"
-          onPress={picker.handleSubmit}
-        />
-      </View>
+      <FilterFooter title={t('login.actionButton')} onPress={picker.handleSubmit} />
     </>
   );
 }
@@ -82,5 +76,4 @@ function InstructorPage({ onClose }: { onClose: () => void }) {
 const styles = StyleSheet.create({
   field: { margin: 16 },
   nothing: { padding: 24 },
-  footer: { padding: 16 },
 });
