@@ -200,3 +200,25 @@ test('the picker of subjects says why it has none, and asks again', async ({ pag
   await page.getByText('تلاش دوباره').click();
   await expect(button(page, 'برنامه‌نویسی')).toBeVisible();
 });
+
+test('a subject that is taken back is ticked no more, and a notice leaves the button under it free', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/explore');
+  await button(page, 'فیلترها').click();
+  await page.getByText('موضوعات مرتبط').click();
+  await button(page, 'هنر').click();
+  await page.getByRole('checkbox', { name: 'موسیقی' }).click();
+
+  await context.setOffline(true);
+  const notice = await page.getByText('در برقراری ارتباط با سرور').boundingBox();
+  const confirm = await button(page, 'تأیید').boundingBox();
+  expect((notice?.y ?? 0) + (notice?.height ?? 0)).toBeLessThan(confirm?.y ?? 0);
+  await context.setOffline(false);
+
+  await button(page, 'تأیید').click();
+  await button(page, 'موسیقی').click();
+  await page.getByText('موضوعات مرتبط').click();
+  await expect(button(page, 'برنامه‌نویسی')).toBeVisible();
+});

@@ -31,6 +31,8 @@ export function useCategorySearch(visible: boolean, onClose: () => void) {
       setTicks(tickSubject(ticks, subject, isTicked)),
     handleSubmit() {
       pickFilters('category', ticks.ticked);
+      // From here on the chips hold the choice: they may be taken back before the picker opens again.
+      setTicks(noTicks);
       onClose();
     },
     /** From the subjects back to the categories, without what was ticked. */

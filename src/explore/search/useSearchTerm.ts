@@ -21,6 +21,13 @@ interface Suggestions {
   showPlaceholder: boolean;
 }
 
+const noSuggestions: Suggestions = {
+  keywords: [],
+  courses: [],
+  isForTerm: false,
+  showPlaceholder: false,
+};
+
 /** The text that is being written, and what is proposed for it. Both outlast the closing of the overlay. */
 export function useSearchTerm() {
   const { params, searchTerm, search } = useExplore();
@@ -28,14 +35,12 @@ export function useSearchTerm() {
   const { data: popular } = useRequestImmutable(searchApi.searchPopular());
   // Not a state of the overlay's: writing draws only the field again.
   const [searchValue] = useState(() => createObservable(''));
-  // A search that comes with a text of its own goes on from there.
-  useEffect(() => searchValue.set(searchTerm), [params]);
-  const [suggestions, setSuggestions] = useState<Suggestions>({
-    keywords: [],
-    courses: [],
-    isForTerm: false,
-    showPlaceholder: false,
-  });
+  const [suggestions, setSuggestions] = useState(noSuggestions);
+  // A search that another page asks for goes on from its own text, if any.
+  useEffect(() => {
+    searchValue.set(searchTerm);
+    setSuggestions(noSuggestions);
+  }, [params]);
   const change = (changes: Partial<Suggestions>) =>
     setSuggestions((current) => ({ ...current, ...changes }));
 
