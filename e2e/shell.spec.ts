@@ -11,6 +11,19 @@ test('the app starts on Home, and back from another tab returns there', async ({
   await expect(tab(page, 'خانه')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('one goes through the tabs as fast as one can press', async ({ page }) => {
+  await page.goto('/');
+  // A page that has just opened takes no presses yet.
+  await tab(page, 'خانه').click({ trial: true });
+  const places = await Promise.all(
+    ['سبد خرید', 'دسته‌بندی‌ها'].map((name) => tab(page, name).boundingBox()),
+  );
+  for (const place of places) {
+    if (place) await page.touchscreen.tap(place.x + place.width / 2, place.y + place.height / 2);
+  }
+  await expect(tab(page, 'دسته‌بندی‌ها')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('a start without a network offers the downloads, and goes on when it returns', async ({
   page,
 }) => {

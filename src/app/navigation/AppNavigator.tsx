@@ -59,6 +59,12 @@ function RootStack() {
       <StatusBar barStyle="dark-content" />
       <Stack.Navigator
         initialRouteName={forcedUpdate ? 'ForceUpdate' : 'Splash'}
+        layout={({ state, children }) => (
+          <>
+            {children}
+            <HastyPressGuard state={state} />
+          </>
+        )}
         screenLayout={frameScreen}
         screenOptions={{
           headerShown: false,
@@ -101,7 +107,6 @@ function RootStack() {
           </>
         )}
       </Stack.Navigator>
-      <HastyPressGuard />
       <AppUpdateSheet
         visible={offeredUpdate !== null}
         onClose={closeOffer}
