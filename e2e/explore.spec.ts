@@ -212,9 +212,13 @@ test('a subject that is taken back is ticked no more, and a notice leaves the bu
   await page.getByRole('checkbox', { name: 'موسیقی' }).click();
 
   await context.setOffline(true);
-  const notice = await page.getByText('در برقراری ارتباط با سرور').boundingBox();
   const confirm = await button(page, 'تأیید').boundingBox();
-  expect((notice?.y ?? 0) + (notice?.height ?? 0)).toBeLessThan(confirm?.y ?? 0);
+  await expect
+    .poll(async () => {
+      const notice = await page.getByText('در برقراری ارتباط با سرور').boundingBox();
+      return notice ? notice.y + notice.height : Infinity;
+    })
+    .toBeLessThan(confirm?.y ?? 0);
   await context.setOffline(false);
 
   await button(page, 'تأیید').click();
