@@ -106,6 +106,19 @@ test('a banner opens an outside address, and a broken one is reported once', asy
   ]);
 });
 
+test('each of two quick swipes turns to another banner', async ({ page }) => {
+  await page.goto('/');
+  const banner = (id: number) => page.locator(`img[src$="/files/banners/${id}"]`);
+  await expect(banner(1)).toBeInViewport({ ratio: 1 });
+  for (const _ of [1, 2]) {
+    await page.mouse.move(60, 170);
+    await page.mouse.down();
+    await page.mouse.move(330, 170, { steps: 4 });
+    await page.mouse.up();
+  }
+  await expect(banner(3)).toBeInViewport({ ratio: 1 });
+});
+
 test('the banners turn by themselves, and rest while they are out of sight', async ({ page }) => {
   const banner = (id: number) => page.locator(`img[src$="/files/banners/${id}"]`);
   const turn = () => page.clock.runFor(4900);

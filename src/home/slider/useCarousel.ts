@@ -14,6 +14,8 @@ const MOMENTUM = 0.15;
 export function useCarousel(pageCount: number, pageWidth: number, isPaused: boolean) {
   /** The page in front; a fraction between two. It grows on as the pages go round. */
   const progress = useSharedValue(0);
+  /** The page that stands in front, or is on its way there. */
+  const front = useSharedValue(0);
   const grabbedAt = useSharedValue(0);
   const [isHeld, setIsHeld] = useState(false);
   const isSwiping = useRef(false);
@@ -21,11 +23,12 @@ export function useCarousel(pageCount: number, pageWidth: number, isPaused: bool
 
   const turnBy = (pages: number) => {
     'worklet';
-    progress.set(withTiming(Math.round(progress.get()) + pages, TURN_TIME));
+    front.set(front.get() + pages);
+    progress.set(withTiming(front.get(), TURN_TIME));
   };
   const turnTo = (page: number) => {
     'worklet';
-    turnBy(distanceOf(page, Math.round(progress.get()), pageCount));
+    turnBy(distanceOf(page, front.get(), pageCount));
   };
 
   useFocusEffect(() => {
@@ -60,8 +63,7 @@ export function useCarousel(pageCount: number, pageWidth: number, isPaused: bool
     })
     .onEnd(({ translationX, velocityX }) => {
       const pages = (translationX + velocityX * MOMENTUM) / pageWidth;
-      const target = Math.round(grabbedAt.get() + Math.max(-1, Math.min(pages, 1)));
-      progress.set(withTiming(target, TURN_TIME));
+      turnBy(Math.round(Math.max(-1, Math.min(pages, 1))));
     })
     .onFinalize(() => scheduleOnRN(letGo));
 
