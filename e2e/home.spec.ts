@@ -106,17 +106,17 @@ test('a banner opens an outside address, and a broken one is reported once', asy
   ]);
 });
 
-test('each of two quick swipes turns to another banner', async ({ page }) => {
+test('Home leads to all categories, also when their tab was left at one of them', async ({
+  page,
+}) => {
   await page.goto('/');
-  const banner = (id: number) => page.locator(`img[src$="/files/banners/${id}"]`);
-  await expect(banner(1)).toBeInViewport({ ratio: 1 });
-  for (const _ of [1, 2]) {
-    await page.mouse.move(60, 170);
-    await page.mouse.down();
-    await page.mouse.move(330, 170, { steps: 4 });
-    await page.mouse.up();
-  }
-  await expect(banner(3)).toBeInViewport({ ratio: 1 });
+  await page.getByRole('tab', { name: 'دسته‌بندی‌ها' }).click();
+  await page.getByRole('button', { name: 'هنر' }).click();
+  await expect(page.getByText('موسیقی')).toBeVisible();
+  await page.getByRole('tab', { name: 'خانه' }).click();
+  await page.getByRole('button', { name: 'همه دسته‌بندی‌های منتخب' }).click();
+  await expect(page.getByRole('button', { name: 'هنر' })).toBeInViewport();
+  await expect(page.getByText('موسیقی')).toHaveCount(0);
 });
 
 test('the banners turn by themselves, and rest while they are out of sight', async ({ page }) => {

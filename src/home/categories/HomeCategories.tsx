@@ -24,7 +24,10 @@ export function HomeCategories() {
     <View style={styles.block}>
       <SectionHeader
         title={t('category.selectedCategories')}
-        onClickSeeAll={() => navigation.navigate('Categories')}
+        // The tab may stand at the subjects of one category.
+        onClickSeeAll={() =>
+          navigation.navigate('Categories', { screen: 'CategoryList', pop: true })
+        }
       />
       <RightToLeftScroller contentStyle={styles.columns}>
         {columns.map((column) => (

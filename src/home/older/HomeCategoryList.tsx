@@ -26,7 +26,12 @@ export function HomeCategoryList({ data }: { data: readonly OlderCategory[] }) {
   const column = (width - 2 * INSET) / COLUMNS;
 
   const open = ({ id, title }: OlderCategory) => {
-    if (id === SEE_ALL.id) return navigation.navigate('MainStack', { screen: 'Categories' });
+    if (id === SEE_ALL.id) {
+      return navigation.navigate('MainStack', {
+        screen: 'Categories',
+        params: { screen: 'CategoryList', pop: true },
+      });
+    }
     navigation.navigate('Explore', {
       startWithSearch: false,
       filters: { ...defaultFilter, categories: [{ id, name: title }] },

@@ -34,7 +34,7 @@ export function useDownloadsTab() {
     openCatalogue: () =>
       navigation.navigate('MainStack', {
         screen: 'Categories',
-        params: { screen: 'CategoryList' },
+        params: { screen: 'CategoryList', pop: true },
       }),
     openCourse: ({ product: { product } }: DownloadedCourse) =>
       navigation.navigate('DownloadedLessons', {
