@@ -73,7 +73,7 @@ test('files and comments wait for the video, which registers again after a failu
   server,
 }) => {
   await signIn(page, NEWCOMER);
-  await server.reply({ path: REGISTER, status: 500, times: 1 });
+  await server.reply({ path: REGISTER, status: 500, times: 2 });
   await followLink(page, server);
   await button(page, 'اسلایدها و فایل‌های ارائه').tap();
   await button(page, 'مشاهده ویدیو').tap();
@@ -81,11 +81,17 @@ test('files and comments wait for the video, which registers again after a failu
   await expect.poll(() => registrations(server)).toBe(1);
   await expect(button(page, 'مشاهده ویدیو')).toBeHidden();
 
+  // The video goes on playing meanwhile.
+  await button(page, 'ثبت دیدگاه و امتیاز').tap();
+  await button(page, 'مشاهده ویدیو').tap();
+  await expect.poll(() => registrations(server)).toBe(2);
+  await expect(button(page, 'مشاهده ویدیو')).toBeHidden();
+
   // As a headset does.
   await film(page).evaluate((video: HTMLVideoElement) => video.pause());
   await button(page, 'ثبت دیدگاه و امتیاز').tap();
   await button(page, 'مشاهده ویدیو').tap();
-  await expect.poll(() => registrations(server)).toBe(2);
+  await expect.poll(() => registrations(server)).toBe(3);
   await expect(button(page, 'مشاهده ویدیو')).toBeHidden();
   await button(page, 'ثبت دیدگاه و امتیاز').tap();
   await expect(button(page, 'ثبت امتیاز')).toBeVisible();

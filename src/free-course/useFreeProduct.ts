@@ -49,6 +49,9 @@ export function useFreeProduct(slug: string) {
     // The next start of the video tries again.
     { onError: () => {} },
   );
+  function registerViewer() {
+    if (isLoggedIn && product && user && !user.is_buy) register(product.id);
+  }
 
   useFocusEffect(() => () => playerRef.current?.pause());
 
@@ -70,8 +73,7 @@ export function useFreeProduct(slug: string) {
     player: { playerRef, url, subtitle: lesson?.subtitle, fullScreen, setFullScreen },
     handlePlay() {
       // The player tells of one start twice; the second time it is playing already.
-      const hasStarted = !playerRef.current?.isPlaying();
-      if (hasStarted && isLoggedIn && product && user && !user.is_buy) register(product.id);
+      if (!playerRef.current?.isPlaying()) registerViewer();
     },
     activeKeyMomentIndex,
     handleProgress(time: number) {
@@ -89,6 +91,8 @@ export function useFreeProduct(slug: string) {
     stopAsking: (right: WatcherRight) => setWanted((now) => (now === right ? null : now)),
     watchNow() {
       setWanted(null);
+      // The video may be playing already, for a viewer whose registration has failed.
+      if (playerRef.current?.isPlaying()) registerViewer();
       showPlayer();
     },
   };
