@@ -4,11 +4,13 @@ import type { Product } from '#/core/records/Product';
 import { t } from '#/texts/t';
 
 export function InstructorLine({ instructors: [first] = [] }: Pick<Product, 'instructors'>) {
+  const name = first && getFullName(first);
+  if (!name) return null;
   return (
     <AppText variant="Body_sm" color="tertiary">
       {t('course.instructor')}:{' '}
       <AppText variant="Body_sm" color="secondary">
-        {first && getFullName(first)}
+        {name}
       </AppText>
     </AppText>
   );
