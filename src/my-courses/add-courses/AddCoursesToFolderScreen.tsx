@@ -56,7 +56,8 @@ export function AddCoursesToFolderScreen({ route }: ScreenProps<'AddCoursesToFol
                 totalPages={page.totalPages}
                 onPageChange={(chosen) => {
                   page.onPageChanged(chosen);
-                  list.current?.scrollToOffset({ offset: 0, animated: true });
+                  // An animation would end where the new rows come.
+                  list.current?.scrollToOffset({ offset: 0, animated: false });
                 }}
               />
             </View>

@@ -43,7 +43,8 @@ export function useAllCoursesTab(mode: CourseListMode) {
     setWanted((current) =>
       current.visit === visit ? { ...current, page: 1, ...choice } : current,
     );
-    scrollRef.current?.scrollToOffset({ offset: 0, animated: true });
+    // An animation would end where the new rows come.
+    scrollRef.current?.scrollToOffset({ offset: 0, animated: false });
   };
 
   // Whoever comes back finds all courses again.
