@@ -1,4 +1,5 @@
 import { AppButton } from 'design-system';
+import { StyleSheet } from 'react-native';
 import type { Question } from '#/core/records/Question';
 import { useAction } from '#/core/requests/useAction';
 import { likeLabelOf } from './likes';
@@ -22,6 +23,14 @@ export function LikeButton({ post, onLikePress }: LikeButtonProps) {
       inProgress={isRunning}
       disabled={post.isUserQuestion}
       onPress={run}
+      style={isRunning && styles.running}
     />
   );
 }
+
+const SPINNER_WIDTH = 11;
+
+const styles = StyleSheet.create({
+  // The spinner stands in the margin: what is beside the button keeps its place.
+  running: { marginLeft: -SPINNER_WIDTH },
+});

@@ -154,7 +154,7 @@ const createQuestionCardStyles = ({ border, color, radius, size, spacing }: Them
       flexDirection: 'row-reverse',
       alignItems: 'center',
       paddingRight: TEXT_INDENT,
-      paddingLeft: spacing.sds_4,
+      paddingLeft: spacing.sds_8,
       paddingBottom: spacing.sds_8,
     },
     author: { flex: 1 },
