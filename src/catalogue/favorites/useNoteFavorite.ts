@@ -12,15 +12,18 @@ export function useNoteFavorite() {
   const { userId } = useAuth();
   const { mutate } = useSWRConfig();
   return (productId: number, isFavorite: boolean) => {
+    const wishlist = userApi.getWishlist().requestCache.key();
     noteFavorite(userId, productId, isFavorite);
     noteOwnListChange('userFavoriteProducts');
     if (isFavorite) {
       // Home may show the bookmark and the list that it belongs to.
       renewReplies();
+      // Due also when the favourites were open a moment ago.
+      mutate(wishlist);
       return;
     }
     mutate(
-      userApi.getWishlist().requestCache.key(),
+      wishlist,
       (list?: ApiResponse<{ data: ProductCard[] }>) =>
         list?.status ? { ...list, data: list.data?.filter(({ id }) => id !== productId) } : list,
       { revalidate: false },

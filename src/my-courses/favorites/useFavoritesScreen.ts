@@ -19,7 +19,7 @@ export function useFavoritesScreen() {
   const { isLoggedIn } = useAuth();
   const noteFavorite = useNoteFavorite();
   const request = useRequest(isLoggedIn ? userApi.getWishlist() : null);
-  const { data, isLoading, mutate } = request;
+  const { data, isLoading } = request;
   const favorites = (data?.status && data.data) || [];
   const [searchQuery, setSearchQuery] = useState('');
   const [selectedItem, setSelectedItem] = useState<ProductCard>();
@@ -35,7 +35,6 @@ export function useFavoritesScreen() {
   async function putBack(id: number) {
     accepted(await courseApi.fav(id).fetchInBackground());
     noteFavorite(id, true);
-    mutate();
   }
 
   const { run: remove } = useAction(async ({ id }: ProductCard) => {
