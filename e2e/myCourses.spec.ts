@@ -8,6 +8,13 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 const courses = (page: Page) => page.getByRole('link').filter({ visible: true });
 
+async function scrollDown(page: Page) {
+  await courses(page).first().hover();
+  await page.mouse.wheel(0, 5000);
+  // Until it has come to rest.
+  await page.waitForTimeout(1000);
+}
+
 const openMyCourses = async (page: Page) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'آموزش‌های من' }).click();
@@ -20,6 +27,14 @@ test('45 courses are paged, sorted and searched, and all there again after a vis
   await signIn(page, 5);
   await openMyCourses(page);
   await expect(courses(page).first()).toHaveAccessibleName(/پادکست انگلیسی در بانک/);
+  // Each page begins at its top, also one that was seen before.
+  const onFirstPage = page.getByRole('link', { name: /پادکست انگلیسی در بانک/ });
+  await button(page, '2').click();
+  await expect(onFirstPage).toBeHidden();
+  await scrollDown(page);
+  await button(page, '1').click();
+  await expect(onFirstPage).toBeInViewport();
+
   await button(page, '3').click();
   await expect.poll(() => courses(page).count()).toBeLessThanOrEqual(5);
   await expect(courses(page).first()).toBeInViewport();

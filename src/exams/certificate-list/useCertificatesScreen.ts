@@ -108,7 +108,8 @@ export function useCertificatesScreen() {
 
     onPageChanged(next: number) {
       setPage(next);
-      scrollRef.current?.scrollToOffset({ offset: 0, animated: true });
+      // An animation would end where the new rows come.
+      scrollRef.current?.scrollToOffset({ offset: 0, animated: false });
     },
     onSelectMode(next: CertificateMode) {
       setMode(next);

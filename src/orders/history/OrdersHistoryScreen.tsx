@@ -53,9 +53,9 @@ export function OrdersHistoryScreen() {
 function OrdersBody({ history }: { history: ReturnType<typeof useOrdersHistory> }) {
   const styles = useStyledTheme(createOrdersHistoryScreenStyles);
   const list = useRef<FlashListRef<Order>>(null);
-  // Another page, search or order is looked at from its top.
+  // Another page, search or order is looked at from its top. An animation would end where new rows come.
   useEffect(() => {
-    list.current?.scrollToOffset({ offset: 0, animated: true });
+    list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [history.wanted]);
 
   if (!history.loaded) {
