@@ -27,11 +27,13 @@ test('a question is asked, removed and asked again', async ({ page }) => {
   const question = page.getByText('فرق <b> و <strong>');
   await expect(question).toBeVisible();
   await expect(page.getByText('پرسش شما ارسال شد').first()).toBeVisible();
+  await expect(page.getByText('7 پرسش و پاسخ')).toBeVisible();
 
   await button(page, 'گزینه‌ها').first().click();
   await button(page, 'حذف پرسش').click();
   await button(page, 'بله، حذف شود').click();
   await expect(question).toBeHidden();
+  await expect(page.getByText('6 پرسش و پاسخ')).toBeVisible();
   await button(page, 'بازگردانی').click();
   await expect(question).toBeVisible();
 });

@@ -17,11 +17,13 @@ import type { useQuestionSheets } from './useQuestionSheets';
 /** What became of a post of the user's own; the platform shows it to others once it is approved. */
 export type PendingNotice = 'created' | 'edited' | 'replied';
 
+type QuestionsReply = ApiResponse<{ data: Question[] }>;
+
 interface QuestionActionsOptions {
   productId: number;
   questions: Question[];
   /** Of the list's reply. */
-  mutate: KeyedMutator<ApiResponse<{ data: Question[] }>>;
+  mutate: KeyedMutator<QuestionsReply>;
   sheets: ReturnType<typeof useQuestionSheets>;
   onPending: (id: number | undefined, notice: PendingNotice) => void;
   /** A reply was added under a question. */
@@ -40,7 +42,7 @@ export function useQuestionActions({
   const selected = sheet && 'selected' in sheet ? sheet.selected : undefined;
 
   const patchList = (change: (questions: Question[]) => Question[]) =>
-    mutate((reply) => (reply?.status ? { ...reply, data: change(reply.data ?? []) } : reply), {
+    mutate((reply) => (reply?.status ? withQuestions(reply, change(reply.data ?? [])) : reply), {
       revalidate: false,
     });
 
@@ -132,4 +134,11 @@ export function useQuestionActions({
       patchList((list) => changePost(list, post.id, withSwitchedLike));
     },
   };
+}
+
+/** The platform's own count follows one that was removed. */
+function withQuestions(reply: QuestionsReply, data: Question[]): QuestionsReply {
+  const { pagination, data: former = [] } = reply;
+  const total = pagination?.total && pagination.total - (former.length - data.length);
+  return { ...reply, data, pagination: pagination && { ...pagination, total } };
 }
