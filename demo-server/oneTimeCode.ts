@@ -19,7 +19,7 @@ export function sendCode(mobile: string): number {
 export const secondsToResend = (mobile: string) =>
   Math.max(0, Math.ceil(((nextCodes.value.get(mobile) ?? 0) - Date.now()) / 1000));
 
-const toAsciiDigits = (text: string) =>
+export const toAsciiDigits = (text: string) =>
   text.replace(/[۰-۹]/g, (digit) => String('۰۱۲۳۴۵۶۷۸۹'.indexOf(digit)));
 
 /** Goes on only with the right code, in whichever digits it was typed. */
