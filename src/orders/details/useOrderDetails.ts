@@ -23,7 +23,7 @@ export function useOrderDetails(orderId: number | undefined) {
       !IS_MYKET,
     isRepaying: repayingId !== undefined,
     repay() {
-      if (order) repay(order.id);
+      if (order) repay(order);
     },
     openCourse: (productId: number) =>
       navigation.navigate(isPaid ? 'ProductAccess' : 'ProductInfo', { productId }),

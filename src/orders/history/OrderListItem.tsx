@@ -15,7 +15,7 @@ interface OrderListItemProps {
   order: Order;
   repaying: boolean;
   onDetailsPress: (orderId: number) => void;
-  onRepayPress: (orderId: number) => void;
+  onRepayPress: (order: Order) => void;
 }
 
 /** An order of the history. */
@@ -76,7 +76,7 @@ export const OrderListItem = memo(function OrderListItem({
           size="lg"
           width="full"
           inProgress={repaying}
-          onPress={() => onRepayPress(id)}
+          onPress={() => onRepayPress(order)}
         />
       )}
     </View>

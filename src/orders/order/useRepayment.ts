@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { orderApi } from '#/core/api/orderApi';
+import type { Order } from '#/core/records/Order';
 import { useAction } from '#/core/requests/useAction';
+import { noteOrderedCourses } from './noteOrderedCourses';
 import { useOpenReply } from './useOpenReply';
 
 /** Leads to the bank once more for an order that isn't paid; one at a time. */
@@ -8,10 +10,12 @@ export function useRepayment(onSettled?: () => void) {
   const openReply = useOpenReply();
   const [orderId, setOrderId] = useState<number>();
 
-  const { run, isRunning } = useAction(async (id: number) => {
-    setOrderId(id);
+  const { run, isRunning } = useAction(async (order: Order) => {
+    setOrderId(order.id);
     try {
-      await openReply(await orderApi.repay(id).fetch(), ({ url }) => url);
+      await openReply(await orderApi.repay(order.id).fetch(), ({ url }) => url);
+      // Whoever closes the bank's page after paying comes back without a word from it.
+      noteOrderedCourses(order);
     } finally {
       onSettled?.();
     }

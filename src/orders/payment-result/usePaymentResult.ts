@@ -30,7 +30,7 @@ export function usePaymentResult({ id, status, type, ...rest }: AnyParams['Payme
     invoice: useInvoice(state),
     isRepaying: repayingId !== undefined,
     repay() {
-      if (order) repay(order.id);
+      if (order) repay(order);
     },
     openCourse: (productId: number) => navigation.navigate('ProductAccess', { productId }),
     openSupport: () => navigation.navigate('SendMessage'),
