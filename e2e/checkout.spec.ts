@@ -136,6 +136,27 @@ test('whoever leaves while the wallet pays is told of it', async ({ page, server
   await expect(cartTab(page)).toHaveAttribute('aria-selected', 'true');
 });
 
+test('whoever leaves before the order is renewed pays nothing', async ({ page, server }) => {
+  await signIn(page);
+  const financial = { original_amount: 100_000, balance: 200_000, total_balance: 200_000 };
+  const data = { user: { is_mobile_optional: true }, financial, products: [{ id: 1066 }] };
+  await server.reply({ path: 'v1/checkout', body: { data } });
+  await page.goto('/');
+  await button(page, 'افزودن به سبد خرید').first().click();
+  await openCheckout(page);
+  const payFromWallet = button(page, 'ثبت سفارش و شروع یادگیری');
+  await expect(payFromWallet).toBeEnabled();
+
+  await server.reply({ path: 'v1/checkout', body: { data }, delay: 2000 });
+  const renewed = page.waitForResponse(/v1\/checkout$/);
+  await payFromWallet.click();
+  await page.goBack();
+  await renewed;
+  await page.getByRole('tab', { name: 'آموزش‌های من' }).click();
+  await expect(page.getByText('همه آموزش‌ها', { exact: true })).toBeVisible();
+  expect(await callsOf(server, 'v1/checkout/pay')).toEqual([]);
+});
+
 test('the edition of an app store sells through that store, once it is there', async ({ page }) => {
   const store = await startServer({ port: 0, settings: { TargetStore: 'Cafebazaar' } });
   await signIn(page);

@@ -199,6 +199,18 @@ test('a refused payment shows what the order costs by then', async () => {
   expect(readAmounts()).toBe('price 300,000; to pay 300,000; to pay 300,000');
 });
 
+test('the wallet pays no more than was shown', async () => {
+  const known = { original_amount: 200_000, balance: 600_000, total_balance: 600_000 };
+  financial = { ...known, order_discount: 20_000 };
+  await open();
+  financial = known;
+  await pay();
+  expect(sent['v1/checkout/pay']).toBeUndefined();
+  expect(screen.getByText('برداشت 200,000 از 600,000 تومان')).toBeTruthy();
+  await pay();
+  expect(sent['v1/checkout/pay']).toMatchObject({ use_credit: true });
+});
+
 test('an order whose price is unknown is not given away', async () => {
   financial = {};
   await open();

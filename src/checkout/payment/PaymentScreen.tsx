@@ -42,7 +42,6 @@ export function PaymentScreen() {
     return <FailurePlaceholder failure={{}} onRetryPress={payment.reload} />;
   }
 
-  const isPaidByWallet = payment.useWallet && amount === 0;
   const editAddress = () => navigation.push('PersonalInfo');
 
   return (
@@ -68,7 +67,7 @@ export function PaymentScreen() {
               />
             </>
           )}
-          {!isPaidByWallet && (
+          {!payment.isPaidByWallet && (
             <>
               <Divider />
               <PaymentMethodSection {...method} />

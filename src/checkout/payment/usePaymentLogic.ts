@@ -1,11 +1,15 @@
 import { IS_IN_APP_STORE, IS_MYKET } from '#/core/http/editions';
+import { showInfoMessage } from '#/core/messages';
 import { noteOwnCourseChange } from '#/core/product/ownCourseChanges';
 import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
 import { PaymentMethod } from '#/core/records/PaymentMethod';
 import { useAction } from '#/core/requests/useAction';
+import { whileInView } from '#/core/requests/whileWanted';
+import { t } from '#/texts/t';
 import { useBillingMobile } from '../billing-mobile/useBillingMobile';
 import { useCafebazaar } from '../store-billing/useCafebazaar';
 import { useMyket } from '../store-billing/useMyket';
+import { getCheckoutAmounts } from './checkoutAmounts';
 import { createPayment, findBillingGap } from './paymentRequest';
 import { useCheckout } from './useCheckout';
 import { useCoupon } from './useCoupon';
@@ -20,7 +24,8 @@ const useStore = IS_MYKET ? useMyket : useCafebazaar;
 /** Everything that the page of the checkout does. */
 export function usePaymentLogic() {
   const checkout = useCheckout();
-  const { checkoutDetail, mutateCheckout, useWallet, amount } = checkout;
+  const { checkoutDetail, mutateCheckout, useWallet, walletAmount, amount } = checkout;
+  const isPaidByWallet = useWallet && amount === 0;
   const isPriceKnown = checkoutDetail?.financial?.original_amount !== undefined;
   const method = usePaymentMethod(
     IS_IN_APP_STORE || !isPriceKnown ? undefined : amount,
@@ -57,13 +62,21 @@ export function usePaymentLogic() {
 
   /** Pays the order as the server has it now. */
   const { run: payAnew, isRunning: isRenewing } = useAction(async () => {
-    const detail = await mutateCheckout();
-    if (detail) await pay(detail);
+    const detail = await whileInView(mutateCheckout());
+    if (!detail) return;
+    // Banks and stores name the price before they take it, the wallet doesn't. A coupon may have ended.
+    const renewed = getCheckoutAmounts(detail.financial, useWallet);
+    if (renewed.amount === 0 && renewed.walletAmount > walletAmount) {
+      showInfoMessage(t('cart.priceChanged'));
+    } else {
+      await pay(detail);
+    }
   });
   const billing = useBillingMobile(payAnew);
 
   return {
     ...checkout,
+    isPaidByWallet,
     method,
     coupon,
     billing,
@@ -77,7 +90,7 @@ export function usePaymentLogic() {
       checkout.cartType !== 'checkout' ||
       method.isChoiceAwaited,
     onPaymentPress() {
-      if (IS_IN_APP_STORE) payAnew();
+      if (IS_IN_APP_STORE || isPaidByWallet) payAnew();
       else if (checkoutDetail) pay(checkoutDetail);
     },
   };
