@@ -1,8 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { http } from '#/core/http/http';
+import { preloadReply } from '#/core/requests/preloadReply';
 import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
 import { renewReplies } from '#/core/requests/renewals';
+import { useRequest } from '#/core/requests/useRequest';
 import { storage } from '#/core/storage';
 import { AuthProvider } from './AuthProvider';
 import { useAuth } from './useAuth';
@@ -61,6 +63,28 @@ test('a refused token signs out', async () => {
   expect(result.current).toMatchObject({ isLoggedIn: false, subscriptionStatus: null });
   expect(storage.getToken()).toBeUndefined();
 });
+
+test.each([true, false])(
+  'what was preloaded with a refused token is asked for without it (on screen: %s)',
+  async (isOpen) => {
+    storage.setToken(SARA);
+    fetchMock.mockImplementation(async (_, { headers }: RequestInit) =>
+      new Headers(headers).has('Authorization')
+        ? new Response('{}', { status: 401 })
+        : new Response('{"data":"for all"}'),
+    );
+    const banners = http.get({ url: `banners/${isOpen}` });
+    preloadReply(banners);
+    const { result, rerender } = renderHook(
+      (isOpen: boolean) => useRequest(isOpen ? banners : null).data,
+      { wrapper, initialProps: isOpen },
+    );
+    await act(async () => {});
+    rerender(true);
+    await act(async () => {});
+    expect(result.current).toMatchObject({ data: 'for all' });
+  },
+);
 
 test('a late subscription of the former user is not the new one’s', async () => {
   let answerSara = (_reply: Response) => {};

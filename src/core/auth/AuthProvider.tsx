@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
-import { useSWRConfig } from 'swr';
+import { unload as dropPreloaded, useSWRConfig } from 'swr';
 import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { HttpError } from '#/core/http/HttpError';
 import { http } from '#/core/http/http';
@@ -29,6 +29,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     // The screens ask anew once the state is set. What a guest saw may stay meanwhile.
     if (storage.getToken()) {
       emptyRequestCache({ revalidate: false });
+      dropPreloaded({ revalidate: false });
       forgetInquiries();
       hideMessages();
     } else {

@@ -40,7 +40,10 @@ export function useRenewals({ cacheKey, isInView, options, fetchAnew }: Renewal)
     // What was preloaded came without an inquiry.
     if (!cacheKey || (inquiry ? inquiry.isOpen : isValidating)) return;
 
-    const isMissing = error ? isHopeful(error as HttpError, options) : data === undefined;
+    // A preloaded reply may have been refused for a sign-in that is over by now.
+    const isMissing = error
+      ? !inquiry || isHopeful(error as HttpError, options)
+      : data === undefined;
     const isOwed =
       isMissing &&
       options.revalidateOnMount !== false &&
