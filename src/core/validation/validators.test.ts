@@ -7,6 +7,7 @@ import {
   isPhone,
   isValidEmail,
   isValidIranPhone,
+  toMobileInput,
 } from './validators';
 
 test.each([
@@ -21,6 +22,15 @@ test.each([
   ['', false, false],
 ])('the mobile number "%s"', (text, isOwn, isInternational) => {
   expect([isValidIranPhone(text), isPhone(text)]).toEqual([isOwn, isInternational]);
+});
+
+test.each([
+  ['0912 123 4567', '09121234567'],
+  ['\u202A+98 (912) 123-4567\u202C', '09121234567'],
+  ['۰۰۹۸۹۱۲۱۲۳۴۵۶۷', '0۹۱۲۱۲۳۴۵۶۷'],
+  ['sara@', 'sara@'],
+])('a mobile number that is filled in as "%s"', (text, expected) => {
+  expect(toMobileInput(text)).toBe(expected);
 });
 
 test.each([

@@ -3,8 +3,12 @@ import { toEnglishNumbers } from '#/core/digits';
 /** As the server wants an identifier: without blanks around it, in ASCII digits. */
 export const normalizeIdentifier = (text: string) => toEnglishNumbers(text.trim());
 
-/** What a field for a mobile number takes of a text; a pasted one may hold blanks. */
-export const toMobileInput = (text: string) => text.replace(/\s/g, '').slice(0, 11);
+/** What a field for a mobile number takes of a text. Phones fill in, and people paste, "+98 912 …". */
+export const toMobileInput = (text: string) =>
+  text
+    .replace(/[\s()\p{Cf}-]/gu, '')
+    .replace(/^(\+|00|۰۰)(98|۹۸)/, '0')
+    .slice(0, 11);
 
 /** A mobile number as its owner writes it: "09…" or "9…". */
 export const isValidIranPhone = (text: string) => /^0?9\d{9}$/.test(normalizeIdentifier(text));
