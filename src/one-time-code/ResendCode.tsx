@@ -1,5 +1,5 @@
 import { AppButton, AppText, Spinner, useTheme } from 'design-system';
-import { getTimeMinutes, getTimeSeconds } from '#/core/time/countdown';
+import { getAllMinutes, getTimeSeconds } from '#/core/time/countdown';
 import { twoDigits } from '#/core/time/twoDigits';
 import { useSecondsLeft } from '#/core/time/useSecondsLeft';
 import { t } from '#/texts/t';
@@ -18,7 +18,7 @@ export function ResendCode({ time, isSending, hasButton, onPress }: ResendCodePr
 
   if (isSending) return <Spinner color={color.icon.brand} />;
   if (secondsLeft > 0) {
-    const clock = [getTimeMinutes(secondsLeft), getTimeSeconds(secondsLeft)].map(twoDigits);
+    const clock = [getAllMinutes(secondsLeft), getTimeSeconds(secondsLeft)].map(twoDigits);
     return (
       <AppText textAlign="center">
         {clock.join(':')} {t('login.untilResendCode')}

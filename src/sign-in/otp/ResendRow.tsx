@@ -1,6 +1,6 @@
 import { AppButton, AppText, toPersianDigits } from 'design-system';
 import { StyleSheet, View } from 'react-native';
-import { getTimeMinutes, getTimeSeconds } from '#/core/time/countdown';
+import { getAllMinutes, getTimeSeconds } from '#/core/time/countdown';
 import { twoDigits } from '#/core/time/twoDigits';
 import { useSecondsLeft } from '#/core/time/useSecondsLeft';
 import { t } from '#/texts/t';
@@ -14,7 +14,7 @@ interface ResendRowProps {
 /** Counts down to another code, and then offers it. */
 export function ResendRow({ resendAt, onResend }: ResendRowProps) {
   const secondsLeft = useSecondsLeft(resendAt);
-  const time = `${getTimeMinutes(secondsLeft)}:${twoDigits(getTimeSeconds(secondsLeft))}`;
+  const time = `${getAllMinutes(secondsLeft)}:${twoDigits(getTimeSeconds(secondsLeft))}`;
 
   return (
     <View style={styles.row}>
