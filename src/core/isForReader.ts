@@ -1,2 +1,2 @@
 /** A server that breaks down speaks English, and of itself. */
-export const isForReader = (text = '') => /[آ-ی]/.test(text);
+export const isForReader = (text = ''): text is string => /[آ-ی]/.test(text);

@@ -27,6 +27,7 @@ test.each([
     new HttpError('api', 'Server Error', { code: 500 }),
     t('common.defaultNetworkError'),
   ],
+  ['a refusal in English', new Error('Not allowed.'), t('common.defaultNetworkError')],
   ['a fault of the app', new TypeError('x is undefined'), t('common.defaultNetworkError')],
   ['nothing', null, t('common.defaultNetworkError')],
 ])('what the user reads of %s', (_, failure, expected) => {

@@ -1,5 +1,5 @@
 import { configureSnackDefaults, hideSnack, type SnackOptions, showSnack } from 'design-system';
-import { HttpError, isCanceled } from '#/core/http/HttpError';
+import { isCanceled } from '#/core/http/HttpError';
 import { isForReader } from '#/core/isForReader';
 import { recheckNetwork } from '#/platform/network';
 import { t } from '#/texts/t';
@@ -102,11 +102,8 @@ const isText = (value: unknown): value is string =>
 
 /** One text for the user from whatever was thrown. */
 export function parseErrorMessage(failure: unknown): string {
-  // A reply lacked what the app reads of it. The engine's words on that are not for the user.
-  if (failure instanceof TypeError) return t('common.defaultNetworkError');
   const { response, message, error } = (failure ?? {}) as Failure;
   const text = [response?.data?.message, message, error?.message, failure].find(isText);
   if (text?.includes('Network Error')) return t('errors.errPageDesc');
-  const isUnreadable = failure instanceof HttpError && !isForReader(text);
-  return text && !isUnreadable ? text : t('common.defaultNetworkError');
+  return isForReader(text) ? text : t('common.defaultNetworkError');
 }
