@@ -63,7 +63,7 @@ export function usePaymentLogic() {
   /** Pays the order as the server has it now. */
   const { run: payAnew, isRunning: isRenewing } = useAction(async () => {
     const detail = await whileInView(mutateCheckout());
-    if (!detail) return;
+    if (!detail) throw new Error();
     // Banks and stores name the price before they take it, the wallet doesn't. A coupon may have ended.
     const renewed = getCheckoutAmounts(detail.financial, useWallet);
     if (renewed.amount === 0 && renewed.walletAmount > walletAmount) {
