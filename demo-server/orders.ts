@@ -36,12 +36,20 @@ export interface PlacedOrder extends Amounts {
 const GATEWAY_TITLE = 'درگاه بانکی';
 const STATUS_TITLES = { pay: 'موفق', pending: 'در انتظار پرداخت', cancel: 'ناموفق' };
 
+const priceOf = (productIds: number[]) =>
+  productIds.reduce((sum, id) => sum + (findProduct(id)?.price ?? 0), 0);
+
+/** Costs what its courses do, unless they had another price then. */
 const saras = (
   id: number,
   status: PlacedOrder['status'],
   daysAgo: number,
   productIds: number[],
-  amounts: Amounts,
+  {
+    credit_amount = 0,
+    discount = 0,
+    amount = priceOf(productIds) - credit_amount - discount,
+  }: Partial<Amounts> = {},
   attempts?: PlacedOrder['attempts'],
 ): PlacedOrder => ({
   id,
@@ -50,7 +58,9 @@ const saras = (
   status,
   created_at: dateText(-24 * daysAgo),
   attempts,
-  ...amounts,
+  amount,
+  credit_amount,
+  discount,
 });
 
 const at = (daysAgo: number, isPaid: boolean) => ({ isPaid, at: dateText(-24 * daysAgo) });
@@ -59,15 +69,13 @@ const at = (daysAgo: number, isPaid: boolean) => ({ isPaid, at: dateText(-24 * d
 function abandonedOrders(): PlacedOrder[] {
   const forSale = products.filter((product) => isPublished(product) && product.price > 0);
   return Array.from({ length: 36 }, (_, index) => {
-    const chosen = forSale.slice(index, index + 1 + (index % 3));
-    const amount = chosen.reduce((sum, { price }) => sum + price, 0);
-    const discount = index % 4 === 0 ? amount / 10 : 0;
+    const chosen = forSale.slice(index, index + 1 + (index % 3)).map(({ id }) => id);
     return saras(
       41_002 + 193 * index,
       index % 9 === 8 ? 'pending' : 'cancel',
       900 - 18 * index,
-      chosen.map(({ id }) => id),
-      { amount: amount - discount, discount },
+      chosen,
+      { discount: index % 4 === 0 ? priceOf(chosen) / 10 : 0 },
     );
   });
 }
@@ -76,18 +84,16 @@ const orders = remember(() => [
   ...abandonedOrders(),
   saras(47_930, 'pay', 250, [1011], { amount: 0, credit_amount: 130_000 }),
   saras(48_012, 'pay', 230, [1057], { amount: 290_000 }),
-  saras(48_101, 'pay', 210, [1001, 1021], { amount: 640_000, discount: 160_000 }, [
+  saras(48_101, 'pay', 210, [1001, 1021], { discount: 160_000 }, [
     at(210.01, false),
     at(210, true),
   ]),
-  saras(48_257, 'cancel', 64, [1006], { amount: 420_000 }, [at(64, false)]),
-  saras(48_320, 'pay', 60, [1014, 1046, 1037], { amount: 580_000, credit_amount: 120_000 }, [
-    at(60, true),
-  ]),
-  saras(48_345, 'cancel', 22, [1006, 1040], { amount: 1_250_000 }, [at(22, false)]),
-  saras(48_362, 'pending', 9, [1053, 1031, 1023, 1020, 1040], { amount: 3_480_000 }),
-  saras(48_390, 'cancel', 3, [1031], { amount: 510_000, discount: 90_000 }, [at(3, false)]),
-  saras(48_406, 'pending', 1, [1023], { amount: 390_000 }),
+  saras(48_257, 'cancel', 64, [1006], {}, [at(64, false)]),
+  saras(48_320, 'pay', 60, [1014, 1046, 1037], { credit_amount: 120_000 }, [at(60, true)]),
+  saras(48_345, 'cancel', 22, [1006, 1040], {}, [at(22, false)]),
+  saras(48_362, 'pending', 9, [1053, 1031, 1023, 1020, 1040]),
+  saras(48_390, 'cancel', 3, [1031], { discount: 90_000 }, [at(3, false)]),
+  saras(48_406, 'pending', 1, [1023], { discount: 795_000 }),
 ]);
 
 /** An account's orders, the newest first. */

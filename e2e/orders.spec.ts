@@ -37,7 +37,7 @@ test('a pending order is found by its number, and paid', async ({ page }) => {
   const bank = await opened;
   await button(bank, 'پرداخت').click();
   await expect(bank.getByText(PAID)).toBeVisible(ANEW);
-  await expect(bank.getByText('390,000 تومان')).toBeVisible();
+  await expect(bank.getByText('1,855,000 تومان')).toBeVisible();
 
   // Whoever comes back to the page that was left isn't asked to pay again.
   await expect(async () => {
