@@ -129,6 +129,27 @@ test('a link alone makes no payment, and hides none', async ({ page, server }) =
   await expect(page.getByText(UNPAID)).toBeVisible();
 });
 
+test('what was paid is no more for sale, however slow the platform is to tell', async ({
+  page,
+  server,
+}) => {
+  const card = page.getByRole('link', { name: 'React پروژه‌محور', exact: true });
+  await card.filter({ visible: true }).click();
+  await expect(page.getByText('درباره آموزش')).toBeVisible();
+
+  const data = { id: 7, status: 'pay', items: [{ id: 70, product_id: 1006 }] };
+  await server.reply({ path: 'v1/order/validate/7', body: { status: true, data } });
+  await server.reply({ path: 'v1/home/*', delay: 120_000 });
+  await server.reply({ path: 'v1/product/*', delay: 120_000 });
+  await goTo(page, 'PaymentStatus', { id: 7, status: 'true' });
+  await expect(page.getByText(PAID)).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'سرفصل‌ها' })).toBeVisible();
+  await page.goBack();
+  await expect(card.filter({ visible: true }).first()).toContainText('شروع یادگیری');
+});
+
 test('an official invoice asks once for what it lacks', async ({ page }) => {
   await goTo(page, 'PaymentStatus', { id: 48101, status: 'true' });
   const accept = page.getByRole('button', { name: 'تایید و دریافت' }).last();

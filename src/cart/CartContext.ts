@@ -13,6 +13,8 @@ export interface CartActions {
   setCurrentCartType(mode: CartMode): void;
   addItem(id: number, showMsg?: boolean): Promise<boolean>;
   removeItem(id: number): Promise<boolean>;
+  /** Something was paid: takes the courses out, and asks for what is left and for the credit. */
+  settle(paidIds: readonly number[]): void;
   preRegister(id: number): Promise<boolean>;
   registerFree(id: number): Promise<boolean>;
   /** Fetches the checkout anew; null when it didn't come, and then nothing outdated is left to pay by. */
@@ -46,6 +48,7 @@ const initialActions: CartActions = {
   setCurrentCartType: notImplemented,
   addItem: notImplemented,
   removeItem: notImplemented,
+  settle: notImplemented,
   preRegister: notImplemented,
   registerFree: notImplemented,
   mutateCheckout: notImplemented,

@@ -123,6 +123,9 @@ export function CartProvider({ children }: PropsWithChildren) {
       }),
     ),
   );
+  const settle = useLatestCallback((paidIds: readonly number[]) =>
+    changeLines((lines) => lines.filter(({ id }) => !paidIds.includes(id))),
+  );
   const mutateCheckout = useLatestCallback(async () => {
     try {
       const reply = await checkout.mutate(() => cartApi.checkoutDetail().requestCache.fetcher(), {
@@ -145,6 +148,7 @@ export function CartProvider({ children }: PropsWithChildren) {
     setCurrentCartType: setRequestedMode,
     addItem,
     removeItem,
+    settle,
     preRegister: (id) => carryOut(orderApi.preRegister(id)),
     registerFree: (id) => carryOut(orderApi.registerFree(id), () => noteOwnCourseChange(id)),
     mutateCheckout,

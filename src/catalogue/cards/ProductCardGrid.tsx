@@ -2,6 +2,7 @@ import { AppBadge, AppText, ProgressBar, type Theme, useStyledTheme } from 'desi
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
+import { useOwnCard } from '#/core/product/boughtCourses';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { CardFooter } from './CardFooter';
@@ -31,11 +32,12 @@ interface ProductCardGridProps {
 
 /** A course in a strip or a grid. Its rows keep their height when empty, so that cards line up. */
 export const ProductCardGrid = memo(function ProductCardGrid({
-  course,
+  course: card,
   openInNewScreen = true,
   renderSubscriptionFooter = false,
 }: ProductCardGridProps) {
   const styles = useStyledTheme(createProductGridStyles);
+  const course = useOwnCard(card);
   const { freeMode } = useAppConfig();
   const { isSubscriptionActive, openCourse, startLearning } = useProductCardGrid(
     course,

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import { useAuth } from '#/core/auth/useAuth';
+import { useOwnCard } from '#/core/product/boughtCourses';
 import { getUnpublishedProductFooterLabelKey } from '#/core/product/getUnpublishedProductFooterLabelKey';
 import { getPrice } from '#/core/product/price';
 import type { ProductCard } from '#/core/records/ProductCard';
@@ -24,10 +25,11 @@ interface ProductHorizontalItemProps {
 
 /** A course as a compact row, as wide as its list. */
 export const ProductHorizontalItem = memo(function ProductHorizontalItem({
-  course,
+  course: card,
   openInNewScreen = true,
 }: ProductHorizontalItemProps) {
   const styles = useStyledTheme(createProductHorizontalItemStyles);
+  const course = useOwnCard(card);
   const { freeMode } = useAppConfig();
   const { isSubscriptionActive } = useAuth();
   const hasAccess = canStudy(course, isSubscriptionActive);

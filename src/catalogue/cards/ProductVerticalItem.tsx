@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import { useAuth } from '#/core/auth/useAuth';
+import { useOwnCard } from '#/core/product/boughtCourses';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { CourseFact } from './CourseFact';
@@ -21,10 +22,11 @@ interface ProductVerticalItemProps {
 
 /** The upright card of campaign, promotion and instructor pages, which also takes registrations. */
 export const ProductVerticalItem = memo(function ProductVerticalItem({
-  course,
+  course: card,
   openInNewScreen = true,
 }: ProductVerticalItemProps) {
   const styles = useStyledTheme(createProductVerticalItemStyles);
+  const course = useOwnCard(card);
   const { freeMode } = useAppConfig();
   const { isSubscriptionActive } = useAuth();
   const doors = useOpenCourse(course, Boolean(course.is_buy), openInNewScreen);

@@ -5,6 +5,7 @@ import { CourseFact } from '#/catalogue/cards/CourseFact';
 import { getLength, getProgress, isPublished } from '#/catalogue/cards/courseFacts';
 import { TextAction } from '#/catalogue/cards/TextAction';
 import { useOpenCourse } from '#/catalogue/cards/useOpenCourse';
+import { useOwnCard } from '#/core/product/boughtCourses';
 import { getInstructorNames } from '#/core/product/getInstructorNames';
 import { getProductPngImage } from '#/core/product/getProductPngImage';
 import { getUnpublishedProductFooterLabelKey } from '#/core/product/getUnpublishedProductFooterLabelKey';
@@ -21,11 +22,12 @@ interface FavoriteListItemProps {
 
 /** A course that the user bookmarked, with the way on that suits its state. */
 export const FavoriteListItem = memo(function FavoriteListItem({
-  item,
+  item: card,
   isDeleting,
   onFavoritePress,
 }: FavoriteListItemProps) {
   const styles = useStyledTheme(createFavoriteListItemStyles);
+  const item = useOwnCard(card);
   const { openCourse } = useOpenCourse(item, Boolean(item.is_buy), true);
   const progress = item.is_buy ? getProgress(item) : 0;
   const instructors = getInstructorNames(item);

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { orderApi } from '#/core/api/orderApi';
+import { noteOwnCourseChange } from '#/core/product/ownCourseChanges';
 import type { Order } from '#/core/records/Order';
 import { useAction } from '#/core/requests/useAction';
-import { noteOrderedCourses } from './noteOrderedCourses';
+import { getOrderedCourseIds } from './getOrderedCourseIds';
 import { useOpenReply } from './useOpenReply';
 
 /** Leads to the bank once more for an order that isn't paid; one at a time. */
@@ -15,7 +16,7 @@ export function useRepayment(onSettled?: () => void) {
     try {
       await openReply(await orderApi.repay(order.id).fetch(), ({ url }) => url);
       // Whoever closes the bank's page after paying comes back without a word from it.
-      noteOrderedCourses(order);
+      for (const id of getOrderedCourseIds(order)) noteOwnCourseChange(id);
     } finally {
       onSettled?.();
     }

@@ -1,8 +1,11 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
+import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
 import type { Course } from '#/core/records/Course';
 import type { CourseStep } from '#/core/records/CourseStep';
+import { useRequest } from '#/core/requests/useRequest';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import { CourseCertificate } from './CourseCertificate';
 import { SignInToStudy } from './SignInToStudy';
 import { TopicsDropBox } from './TopicsDropBox';
@@ -39,9 +42,16 @@ export function TopicsTab({ course, currentStepId, onHandlePressTopic }: TopicsT
           ))}
         </View>
       )}
-      {chapters.length === 0 && !isLoggedIn && <SignInToStudy />}
+      {chapters.length === 0 &&
+        (isLoggedIn ? <AwaitedChapters productId={product.id} /> : <SignInToStudy />)}
     </View>
   );
+}
+
+/** Whoever has only just bought the course comes here with what was known of it before. */
+function AwaitedChapters({ productId }: { productId: number }) {
+  const { isValidating } = useRequest(courseApi.product(productId), { revalidateOnMount: false });
+  return isValidating && <PageSpinner />;
 }
 
 const createTopicsTabStyles = ({ border, color, radius, spacing }: Theme) =>
