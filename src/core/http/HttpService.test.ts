@@ -105,6 +105,29 @@ describe('a refused token', () => {
   });
 });
 
+test('pictures may take a minute to arrive, other calls may not', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(AbortSignal, 'timeout').mockImplementation((time) => {
+    const controller = new AbortController();
+    setTimeout(() => controller.abort(), time);
+    return controller.signal;
+  });
+  fetchMock.mockImplementation(
+    (_, { signal }: RequestInit) =>
+      new Promise((resolve, reject) => {
+        setTimeout(() => resolve(new Response('{}')), 60_000);
+        signal?.addEventListener('abort', reject);
+      }),
+  );
+  const ticket = http.file({ url: 'x', data: { message: 'سلام' } }).fetch();
+  const failure = failureOf(http.post({ url: 'x', data: { message: 'سلام' } }).fetch());
+  await jest.advanceTimersByTimeAsync(60_000);
+  await expect(ticket).resolves.toEqual({ status: true });
+  expect(await failure).toMatchObject({ request: true });
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
 test('a token without a user is not sent', async () => {
   storage.setToken({ token: 'nobodys', user: { id: 0 } });
   answer({});

@@ -1,6 +1,8 @@
 import { HttpError } from './HttpError';
 
 const TIMEOUT_MS = 30_000;
+/** Four megabytes of pictures take that long on a slow connection. */
+const UPLOAD_TIMEOUT_MS = 180_000;
 
 interface WireRequest {
   method: string;
@@ -19,10 +21,11 @@ interface WireReply {
 /** Puts one call on the wire. Rejects only when no reply came. */
 export async function sendRequest({ url, signal, ...init }: WireRequest): Promise<WireReply> {
   if (signal.aborted) throw new HttpError('canceled');
+  const timeout = init.body instanceof FormData ? UPLOAD_TIMEOUT_MS : TIMEOUT_MS;
   try {
     const reply = await fetch(url, {
       ...init,
-      signal: AbortSignal.any([signal, AbortSignal.timeout(TIMEOUT_MS)]),
+      signal: AbortSignal.any([signal, AbortSignal.timeout(timeout)]),
     });
     const text = await reply.text();
     if (reply.ok && isWebPage(text)) throw new Error('Something on the way answered.');
