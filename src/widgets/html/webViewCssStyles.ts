@@ -34,6 +34,8 @@ export const webViewCssStyles = ({ color, palette, spacing }: AppTheme) => `
     color: ${color.text.onBackground};
   }
 
+  /* Without markers they need no room for them. */
+  .dropDownContent :is(ul, ol) { padding: 0; }
   .dropDownContent li { list-style: none; }
   #container.festivalFooter { color: ${palette.zinc10}; }
   #container.onDark { color: ${palette.white}; }
