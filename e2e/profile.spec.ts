@@ -42,6 +42,7 @@ test('one changes what is theirs, signs out, and leaves nothing to the next', as
 
   await field(page, 'شماره موبایل').fill('09121112233');
   await button(page, 'تأیید').first().click();
+  await expect(codeField(page)).toBeFocused();
   await codeField(page).fill('11111');
   await expect(page.getByText('کد وارد شده درست نیست.')).toBeVisible();
   await codeField(page).fill('12345');

@@ -2,6 +2,7 @@ import { type Theme, useStyledTheme } from 'design-system';
 import { SheetTextField } from 'design-system/foundation';
 import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useFocusOnceOpen } from '#/widgets/sheets/useFocusOnceOpen';
 import { CodeCell } from './CodeCell';
 import { CodeError } from './CodeError';
 import { useCodeCells } from './useCodeCells';
@@ -27,6 +28,10 @@ export function OtpCodeField({
 }: OtpCodeFieldProps) {
   const code = useCodeCells({ value, cells, onChangeText, onEndEditing });
   const styles = useStyledTheme(createOtpCodeFieldStyles);
+  useFocusOnceOpen(true, () => {
+    // A code that was read meanwhile is being checked.
+    if (value.length < cells) code.focus();
+  });
 
   return (
     <View style={[styles.container, style]}>

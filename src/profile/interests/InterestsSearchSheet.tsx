@@ -1,10 +1,10 @@
 import { AppBottomSheet, AppText, type Theme, useStyledTheme } from 'design-system';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { useDelayedCallback } from '#/core/useDelayedCallback';
 import { t } from '#/texts/t';
 import { SearchInput } from '#/widgets/SearchInput';
 import { PickerRow } from '#/widgets/sheets/PickerRow';
+import { useFocusOnceOpen } from '#/widgets/sheets/useFocusOnceOpen';
 import { findInterests, type Interest } from './interests';
 
 interface InterestsSearchSheetProps {
@@ -16,8 +16,6 @@ interface InterestsSearchSheetProps {
   onToggle: (interest: Interest) => void;
   onClose: () => void;
 }
-
-const OPENING_TIME = 500;
 
 /** Finds topics by name, and stays open while some are chosen. */
 export function InterestsSearchSheet({
@@ -33,13 +31,10 @@ export function InterestsSearchSheet({
   const [query, setQuery] = useState('');
   const results = findInterests(interests, query);
 
-  // A browser scrolls towards a field that is focused while its sheet slides in.
-  const focusField = useDelayedCallback(() => field.current?.focus(), OPENING_TIME);
+  useFocusOnceOpen(visible, () => field.current?.focus());
 
   useEffect(() => {
-    if (!visible) return;
-    focusField();
-    return () => setQuery('');
+    if (visible) return () => setQuery('');
   }, [visible]);
 
   return (
