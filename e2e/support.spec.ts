@@ -145,7 +145,20 @@ test('a letter says what is wrong with it while it is written, and outlives a fa
   await send.tap();
   await expect(page.getByText('مشکلی پیش آمد')).toBeVisible();
   await expect(field('متن پیام')).toHaveValue('گواهینامه‌ام نرسیده است.');
+
+  // What would be written while it is under way would go with the page.
+  let arrive = () => {};
+  await page.route('**/v1/contact/us', async (route) => {
+    await new Promise<void>((resolve) => {
+      arrive = resolve;
+    });
+    await route.continue();
+  });
   await send.tap();
+  await field('متن پیام').tap({ force: true });
+  await page.keyboard.type('!');
+  await expect(field('متن پیام')).toHaveValue('گواهینامه‌ام نرسیده است.');
+  arrive();
   await expect(page.getByText(/درخواست شما ثبت شد/)).toBeVisible();
   await expect(send).toBeHidden();
 });

@@ -15,7 +15,10 @@ export function SendMessageScreen() {
 
   return (
     <View style={styles.screen}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.fields, isSending && styles.sentFields]}
+      >
         <Input
           {...form.field('name')}
           mode="outlined"
@@ -75,4 +78,6 @@ const createSendMessageScreenStyles = ({ color, spacing }: AppTheme) =>
       paddingTop: spacing.sizeSpacing2,
       paddingBottom: spacing.sizeSpacing4,
     },
+    // What is on its way can't be changed any more.
+    sentFields: { pointerEvents: 'none' },
   });

@@ -1,3 +1,4 @@
+import { Keyboard } from 'react-native';
 import { userApi } from '#/core/api/userApi';
 import { useLiveForm } from '#/core/forms/useLiveForm';
 import { isAccepted } from '#/core/http/isAccepted';
@@ -24,7 +25,9 @@ export function useSendMessage() {
   });
 
   const send = () => {
-    if (form.isValid) run();
+    if (!form.isValid) return;
+    Keyboard.dismiss();
+    run();
   };
   return { form, captchaRef, send, isSending: isRunning };
 }

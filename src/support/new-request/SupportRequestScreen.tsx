@@ -28,7 +28,10 @@ export function SupportRequestScreen() {
 
   return (
     <View style={styles.screen}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.fields, isSending && styles.sentFields]}
+      >
         <Select
           label={t('profile.requestSubject')}
           placeholder={t('common.select')}
@@ -103,4 +106,6 @@ const createSupportRequestScreenStyles = ({ color, spacing }: AppTheme) =>
       backgroundColor: color.background,
     },
     fields: { gap: spacing.sizeSpacing3, paddingVertical: spacing.sizeSpacing6 },
+    // What is on its way can't be changed any more.
+    sentFields: { pointerEvents: 'none' },
   });

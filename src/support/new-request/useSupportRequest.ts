@@ -1,3 +1,4 @@
+import { Keyboard } from 'react-native';
 import { useForm } from '#/core/forms/useForm';
 import { isAccepted } from '#/core/http/isAccepted';
 import { showInfoMessage } from '#/core/messages';
@@ -50,7 +51,9 @@ export function useSupportRequest() {
     /** Says at once why a form that is complete but for it can't be sent. */
     subjectError: isOnlySubjectMissing ? t(errors.subject_value) : undefined,
     send: () => {
-      if (form.isValid) run();
+      if (!form.isValid) return;
+      Keyboard.dismiss();
+      run();
     },
     isSending: isRunning,
     cancel: navigation.goBack,
