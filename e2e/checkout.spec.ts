@@ -157,6 +157,23 @@ test('whoever leaves before the order is renewed pays nothing', async ({ page, s
   expect(await callsOf(server, 'v1/checkout/pay')).toEqual([]);
 });
 
+test('a coupon also counts for whoever has left and come back before it is taken', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await page.goto('/');
+  await button(page, 'افزودن به سبد خرید').first().click();
+  await openCheckout(page);
+  await page.getByText('کد تخفیف دارید؟').click();
+  await page.getByLabel('کد تخفیف را وارد کنید').fill('OFF10');
+  await server.reply({ path: 'v1/cart/coupon/validate', delay: 3000 });
+  await button(page, 'اعمال کد').click();
+  await page.goBack();
+  await button(page, 'ثبت سفارش').click();
+  await expect(page.getByText('۱۰ درصد تخفیف روی همه آموزش‌ها')).toBeVisible();
+});
+
 test('the edition of an app store sells through that store, once it is there', async ({ page }) => {
   const store = await startServer({ port: 0, settings: { TargetStore: 'Cafebazaar' } });
   await signIn(page);
