@@ -61,6 +61,21 @@ test('45 courses are paged, sorted and searched, and all there again after a vis
   await expect(button(page, '3')).toBeVisible();
 });
 
+test('the courses stand as they were left for one of them, which has come to the top meanwhile', async ({
+  page,
+}) => {
+  await signIn(page, 5);
+  await openMyCourses(page);
+  await scrollDown(page);
+  const neighbour = page.getByRole('link', { name: /در رستوران/ });
+  await expect(neighbour).toBeInViewport();
+  await page.getByRole('link', { name: /در تاکسی/ }).click();
+  await expect(page.getByRole('tab', { name: 'سرفصل‌ها' })).toBeVisible();
+  await button(page, 'بازگشت').click();
+  await expect(page.getByRole('link', { name: /در تاکسی/ })).toBeHidden();
+  await expect(neighbour).toBeInViewport();
+});
+
 test('why there are no courses is told on their page, not on the next one', async ({
   page,
   server,

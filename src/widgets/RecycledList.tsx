@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { Ref } from 'react';
+import { memo, type ReactNode, type Ref } from 'react';
 
 export interface RecycledListProps<Item> extends FlashListProps<Item> {
   ref?: Ref<FlashListRef<Item>>;
@@ -10,7 +11,15 @@ export interface RecycledListProps<Item> extends FlashListProps<Item> {
  * first: a course just bought, marked or found would come in out of sight, above it.
  */
 export const RecycledList = <Item,>(props: RecycledListProps<Item>) => (
-  <FlashList maintainVisibleContentPosition={LETS_ROWS_MOVE} {...props} />
+  <DrawnInView isInView={useIsFocused()}>
+    <FlashList maintainVisibleContentPosition={LETS_ROWS_MOVE} {...props} />
+  </DrawnInView>
 );
 
 const LETS_ROWS_MOVE = { disabled: true };
+
+/** A browser gives the rows of a covered page no height: drawn there, the list would lose its place. */
+const DrawnInView = memo(
+  ({ children }: { isInView: boolean; children: ReactNode }) => children,
+  (_, { isInView }) => !isInView,
+);

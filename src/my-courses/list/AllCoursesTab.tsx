@@ -51,7 +51,8 @@ function Courses({ tab }: { tab: ReturnType<typeof useAllCoursesTab> }) {
         <PageSpinner />
       ) : (
         <RecycledList
-          ref={tab.scrollRef}
+          // Each page begins at its top, and each search, too.
+          key={JSON.stringify(tab.query)}
           data={tab.products}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => (

@@ -1,8 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import type { FlashListRef } from '@shopify/flash-list';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
-import type { ProductCard } from '#/core/records/ProductCard';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { toCategoryChips } from '#/widgets/categoryChips';
 import {
@@ -18,7 +16,6 @@ type Sheet = 'sort' | 'filter';
 
 export function useAllCoursesTab(mode: CourseListMode) {
   const isFocused = useIsFocused();
-  const scrollRef = useRef<FlashListRef<ProductCard>>(null);
   // One state: a page never goes with the wrong search or order.
   const [wanted, setWanted] = useState({ ...EVERY_COURSE, visit: 0 });
   const { visit } = wanted;
@@ -39,13 +36,10 @@ export function useAllCoursesTab(mode: CourseListMode) {
   }, [hasFailed, wanted]);
 
   /** What was typed just before the user left comes too late for the next visit. */
-  const change = (choice: Partial<CourseSearch>) => {
+  const change = (choice: Partial<CourseSearch>) =>
     setWanted((current) =>
       current.visit === visit ? { ...current, page: 1, ...choice } : current,
     );
-    // An animation would end where the new rows come.
-    scrollRef.current?.scrollToOffset({ offset: 0, animated: false });
-  };
 
   // Whoever comes back finds all courses again.
   const leave = useLatestCallback(() => {
@@ -58,7 +52,7 @@ export function useAllCoursesTab(mode: CourseListMode) {
   return {
     ...list,
     ...wanted,
-    scrollRef,
+    query,
     isOrganization: mode === 'organization',
     categoryItems:
       ownCategories.length > 1
