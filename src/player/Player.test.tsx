@@ -217,6 +217,17 @@ describe('what is loaded', () => {
     expect(screen.getByText('تلاش دوباره')).toBeTruthy();
   });
 
+  test('a late word of the video before moves no other one', () => {
+    const change = open();
+    drive('play');
+    report('onProgress', 17);
+    change({ url: { ...remote }, startFrom: 5000 });
+    report('onProgress', 17);
+    report('onError');
+    fireEvent.press(screen.getByText('تلاش دوباره'));
+    expect(source()).toEqual({ uri: remote.hdUrl, startPosition: 5000 });
+  });
+
   test('offline, the downloaded file goes on from the same place', () => {
     open({ url: downloaded });
     drive('play');

@@ -34,6 +34,7 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
   const [pos, setPos] = useState(0);
   const posRef = useRef(0);
   const hasMoved = useRef(false);
+  const isLoaded = useRef(false);
 
   const video = useVideo({
     source,
@@ -49,12 +50,15 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
     },
     onPlayingChange: (isPlaying) => (isPlaying ? play(true) : pause()),
     onLoad(info) {
+      isLoaded.current = true;
       const { width, height } = info.naturalSize;
       if (width > 0 && height > 0) setAspectRatio(width / height);
       setDuration(Math.round(info.duration) * 1000);
       events.onLoad?.(info);
     },
     onProgress(time) {
+      // The video before may still tell where it was: a retry of this one would start there.
+      if (!isLoaded.current) return;
       hasMoved.current = true;
       moveTo(Math.round(time * 1000));
       events.onProgress?.(time, duration / 1000);
@@ -106,6 +110,8 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
   }
 
   useEffect(() => {
+    isLoaded.current = false;
+    hasMoved.current = false;
     moveTo(startFrom);
     setDuration(0);
     load();
