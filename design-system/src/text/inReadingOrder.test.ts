@@ -6,6 +6,8 @@ test.each([
   ['C++ یا C#', '\u200FC++\u200E یا C#\u200E'],
   ['زبان C++\u200E', 'زبان C++\u200E'],
   ['C++', 'C++'],
+  ['تابع conv2d() و print()', 'تابع conv2d()\u200E و print()\u200E'],
+  ['فایل .csv در ASP.NET', 'فایل \u200E.csv در ASP.NET'],
 ])('%j is written as %j', (text, written) => {
   expect(inReadingOrder(text)).toBe(written);
 });

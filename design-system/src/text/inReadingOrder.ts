@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { withSignsInPlace } from './withSignsInPlace';
 
 const PERSIAN_LETTER = /[\u0622-\u06CC]/;
 
@@ -11,6 +12,6 @@ export function inReadingOrder(text: ReactNode): ReactNode {
   const firstPersian = text.search(PERSIAN_LETTER);
   if (firstPersian === -1) return text;
 
-  const marked = text.replace(/[a-z][+#]+(?![+#\u200E])/gi, '$&\u200E');
+  const marked = withSignsInPlace(text);
   return /[a-z]/i.test(text.slice(0, firstPersian)) ? `\u200F${marked}` : marked;
 }

@@ -1,4 +1,5 @@
 import { AppText, commonStyles, NativeText, type Theme, useStyledTheme } from 'design-system';
+import { withSignsInPlace } from 'design-system/foundation';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type QuillBlock, readQuillHtml } from './readQuillHtml';
@@ -47,15 +48,15 @@ function Line({ kind, direction, runs }: QuillBlock) {
     >
       {/* A phone takes a line's direction from its first letter. */}
       {kind === 'item' || direction === 'rtl' ? RIGHT_TO_LEFT_MARK : LEFT_TO_RIGHT_MARK}
-      {runs.map(({ text, look }, index) =>
-        look === 'plain' ? (
-          text
-        ) : (
-          <NativeText key={String(index)} style={styles[look]}>
+      {runs.map((run, index) => {
+        const text = direction === 'rtl' ? withSignsInPlace(run.text) : run.text;
+        if (run.look === 'plain') return text;
+        return (
+          <NativeText key={String(index)} style={styles[run.look]}>
             {text}
           </NativeText>
-        ),
-      )}
+        );
+      })}
     </AppText>
   );
 }

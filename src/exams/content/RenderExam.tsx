@@ -45,7 +45,7 @@ export function RenderExam({
       html={content}
       styles={{
         text,
-        marker: text,
+        marker: { ...text, marginHorizontal: 6 },
         tags: {
           b: { text: BOLD },
           strong: { text: BOLD },

@@ -18,9 +18,11 @@ export function RenderSupportContent({ content = '' }: { content?: string }) {
       html={withLinkNames(content)}
       styles={{
         text,
-        marker: text,
+        marker: { ...text, marginHorizontal: 6 },
         tags: {
           p: { text: { fontSize: 12, lineHeight: 20 } },
+          b: { text: BOLD },
+          strong: { text: BOLD },
           a: { text: { color: color.text.primary, textDecorationLine: 'underline' } },
         },
       }}
@@ -39,3 +41,5 @@ export function RenderSupportContent({ content = '' }: { content?: string }) {
     />
   );
 }
+
+const BOLD = { fontWeight: '700' } as const;

@@ -12,6 +12,7 @@ test.each([
     '<p>با <code><b>print</b>("سلام")</code> آغاز کنید</p>',
     ['با \u2066print("سلام")\u2069 آغاز کنید'],
   ],
+  ['a name that ends with signs', '<p>زبان <b>C++</b> و C#</p>', ['زبان C++\u200E و C#\u200E']],
 ])('%s', (_, html, expected) => {
   render(
     <HtmlText html={html} styles={{ text: {}, marker: {}, tags: {} }} onLinkPress={() => {}} />,

@@ -1,4 +1,5 @@
 import { NativeText } from 'design-system';
+import { withSignsInPlace } from 'design-system/foundation';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { HtmlPicture } from './HtmlPicture';
@@ -140,19 +141,32 @@ function Line({ runs, textStyle, flow, styles, onLinkPress }: LineProps) {
           role={href ? 'link' : undefined}
           onPress={href ? () => onLinkPress(href) : undefined}
           style={[
-            tags.map((tag) => styles.tags[tag]?.text),
+            tags.map((tag) => [looks[tag], styles.tags[tag]?.text]),
             styles.hasOwnColors && colors,
             !!href && !!linkColor && { color: linkColor },
           ]}
         >
           {isCode(runs[index]) && !isCode(runs[index - 1]) && codeMarks.start}
-          {text.replaceAll('\n', `\n${mark}`)}
+          {(direction === 'rtl' ? withSignsInPlace(text) : text).replaceAll('\n', `\n${mark}`)}
           {isCode(runs[index]) && !isCode(runs[index + 1]) && codeMarks.end}
         </NativeText>
       ))}
     </NativeText>
   );
 }
+
+/** What these elements say wherever they stand: a question may ask for the underlined word. */
+const slanted: TextStyle = { fontStyle: 'italic' };
+const underlined: TextStyle = { textDecorationLine: 'underline' };
+const struck: TextStyle = { textDecorationLine: 'line-through' };
+const looks: Partial<Record<string, TextStyle>> = {
+  em: slanted,
+  i: slanted,
+  ins: underlined,
+  u: underlined,
+  del: struck,
+  s: struck,
+};
 
 const layoutStyles = StyleSheet.create({ item: { flex: 1 } });
 

@@ -26,6 +26,7 @@ test.each([
     'span.b[یک] u[دو]',
   ],
   ['powers', 'x<sup>2n</sup> متر<sup>۲</sup> ۲۵<sup>th</sup>', 'x²ⁿ متر² ۲۵sup[th]'],
+  ['indices', 'log<sub>2</sub>8 و x<sub>max</sub>', 'log₂8 و xsub[max]'],
   ['a link', '<a href="https://a.ir"><b>اینجا</b></a>', 'a.b[اینجا]https://a.ir'],
   ['spaces on both sides of a mark', 'یک <b> دو </b> سه', 'یک b[دو ]سه'],
   ['line breaks', '<br>یک<br> دو<br><br>', '\nیک\nدو'],

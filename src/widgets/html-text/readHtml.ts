@@ -53,7 +53,7 @@ function readBlocks(nodes: Node[], reading: Reading): HtmlBlock[] {
   function read(node: Node, around: Omit<HtmlRun, 'text'>) {
     if (node.type === ElementType.Text) {
       const text = isPreformatted ? node.data : node.data.replace(/[ \t\r\n\f]+/g, ' ');
-      runs.push(raisePower({ ...around, text }));
+      runs.push(writeSmall({ ...around, text }));
     }
     if (!('attribs' in node)) return;
     const { name, attribs, children } = node;
@@ -94,15 +94,17 @@ function readBlocks(nodes: Node[], reading: Reading): HtmlBlock[] {
   return blocks;
 }
 
-const POWERS: Partial<Record<string, string>> = Object.fromEntries(
-  [...'0123456789+-n'].map((sign, place) => [sign, '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻ⁿ'[place]]),
-);
+const SIGNS = '0123456789+-n';
+const SMALL_SIGNS = { sup: '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻ⁿ', sub: '₀₁₂₃₄₅₆₇₈₉₊₋ₙ' };
 
-/** A phone draws all signs of a line at one height: x² needs one that stands high by itself. */
-function raisePower(run: HtmlRun): HtmlRun {
-  const signs = [...toEnglishNumbers(run.text)].map((sign) => POWERS[sign]);
-  if (!run.tags.includes('sup') || signs.includes(undefined)) return run;
-  return { ...run, text: signs.join(''), tags: run.tags.filter((tag) => tag !== 'sup') };
+/** A phone draws all signs of a line at one height: x² and log₂ need some that stand high or low by themselves. */
+function writeSmall(run: HtmlRun): HtmlRun {
+  const place = run.tags.includes('sup') ? 'sup' : 'sub';
+  const signs = [...toEnglishNumbers(run.text)].map(
+    (sign) => SMALL_SIGNS[place][SIGNS.indexOf(sign)],
+  );
+  if (!run.tags.includes(place) || signs.includes(undefined)) return run;
+  return { ...run, text: signs.join(''), tags: run.tags.filter((tag) => tag !== place) };
 }
 
 /** One space where the source has several, and none at either end of a line. */

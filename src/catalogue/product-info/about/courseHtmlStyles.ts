@@ -12,7 +12,6 @@ export function createCourseHtmlStyles(theme: Theme): HtmlStyles {
   const strong = { text: { fontFamily: demibold, color: color.text.primary } };
   // Its digits stand as they are written.
   const code = { fontFamily: ENFontNames.Regular, color: color.text.primary };
-  const emphasis = { text: { fontStyle: 'italic' } } as const;
   const heading = (fontSize: number, lineHeight: number, marginTop: number) => ({
     text: { ...strong.text, fontSize, lineHeight, fontWeight: 600 } as const,
     box: { marginTop, marginBottom: spacing.sds_4 },
@@ -36,8 +35,6 @@ export function createCourseHtmlStyles(theme: Theme): HtmlStyles {
       h5: heading(16, 24, spacing.sds_8),
       strong,
       b: strong,
-      em: emphasis,
-      i: emphasis,
       a: { text: { fontFamily: medium, color: color.link.linkDefault } },
       pre: { text: code, box: { marginBottom: spacing.sds_8 } },
       code: { text: code },

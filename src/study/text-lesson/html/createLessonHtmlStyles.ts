@@ -12,9 +12,6 @@ export function createLessonHtmlStyles(theme: Theme) {
   const text = { ...typography.Body_md, color: color.text.secondary };
   const body = { ...text, color: color.text.primary };
   const strong = { text: { fontFamily: demibold, fontWeight: 600 } } as const;
-  const emphasis = { text: { fontStyle: 'italic' } } as const;
-  const struck = { text: { textDecorationLine: 'line-through' } } as const;
-  const underlined = { text: { textDecorationLine: 'underline' } } as const;
   const code = { ...body, fontSize: 13, lineHeight: 22 };
   const heading = (
     fontSize: number,
@@ -43,14 +40,8 @@ export function createLessonHtmlStyles(theme: Theme) {
       h6: small,
       strong,
       b: strong,
-      em: emphasis,
-      i: emphasis,
-      u: underlined,
-      ins: underlined,
-      s: struck,
       sub: { text: { fontSize: 10 } },
       sup: { text: { fontSize: 10 } },
-      del: struck,
       li: { text: body },
       hr: {
         box: {
