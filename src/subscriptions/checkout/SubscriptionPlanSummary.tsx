@@ -4,6 +4,7 @@ import { SummaryRow } from '#/checkout/payment/sections/SummaryRow';
 import type { SubscriptionCoupon } from '#/core/records/SubscriptionCoupon';
 import type { SubscriptionPlan } from '#/core/records/SubscriptionPlan';
 import { t } from '#/texts/t';
+import { getOldPrice } from '../plans/planPrices';
 import { getCouponDiscount, getPayableAmount } from './coupon';
 import { createCheckoutStyles } from './createCheckoutStyles';
 
@@ -16,22 +17,16 @@ interface SubscriptionPlanSummaryProps {
 export function SubscriptionPlanSummary({ plan, appliedCoupon }: SubscriptionPlanSummaryProps) {
   const { color } = useTheme();
   const styles = useStyledTheme(createCheckoutStyles);
-  const { title = '', price = 0, price_before_discount = price } = plan;
+  const { title = '', price = 0 } = plan;
+  const listPrice = getOldPrice(plan) ?? price;
   const couponDiscount = getCouponDiscount(appliedCoupon);
   return (
     <LinearGradient
       colors={[color.bg.brandLight, color.bg.primary]}
       style={[styles.card, styles.summary]}
     >
-      <SummaryRow
-        label={t('subscription.subscriptionPlan', { plan: title })}
-        amount={price_before_discount}
-      />
-      <SummaryRow
-        label={t('subscription.discount')}
-        amount={price_before_discount - price}
-        color="success"
-      />
+      <SummaryRow label={t('subscription.subscriptionPlan', { plan: title })} amount={listPrice} />
+      <SummaryRow label={t('subscription.discount')} amount={listPrice - price} color="success" />
       {couponDiscount > 0 && (
         <SummaryRow
           label={t('subscription.discountApplied')}
