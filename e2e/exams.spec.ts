@@ -132,9 +132,27 @@ test('a final exam ends with a certificate in the right name, to keep and to sha
   await expect(page.getByText('امتیاز شما 100 از ۱۰۰')).toBeVisible();
 
   await button(page, 'دریافت گواهینامه').tap();
-  await button(page, 'ویرایش').tap();
-  await page.getByRole('textbox', { name: 'نام انگلیسی', exact: true }).fill('Sarah');
-  await button(page, 'ذخیره تغییرات').tap();
+  const changeName = async (name: string) => {
+    await button(page, 'ویرایش').tap();
+    await page.getByRole('textbox', { name: 'نام انگلیسی', exact: true }).fill(name);
+    await button(page, 'ذخیره تغییرات').tap();
+  };
+  await changeName('Sahra');
+  await expect(page.getByText(/«Sahra Ahmadi»/)).toBeVisible();
+
+  // On a slow connection the sheet may be left before the name is stored.
+  let store = () => {};
+  const isLeft = new Promise<void>((resolve) => {
+    store = resolve;
+  });
+  await page.route('**/v1/user/profile', async (route) => {
+    await isLeft;
+    await route.continue();
+  });
+  await changeName('Sarah');
+  await button(page, 'بازگشت').tap();
+  await expect(page.getByText(/«Sahra Ahmadi»/)).toBeVisible();
+  store();
   await expect(page.getByText(/«Sarah Ahmadi»/)).toBeVisible();
   await page.getByRole('checkbox', { name: 'اطلاعات بالا را تأیید می‌کنم.' }).tap();
   await button(page, 'تأیید و صدور گواهینامه').tap();

@@ -55,15 +55,13 @@ export function usePreCertificate({ visible, onClose, examId }: PreCertificateOp
     navigation.replace('Certificate', { certId });
   });
 
-  const openLater = useDelayedCallback((next: Sheet, isChanged = false) => {
-    if (!visible || sheet) return;
-    setSheet(next);
-    if (isChanged) load();
+  const openLater = useDelayedCallback((next: Sheet) => {
+    if (visible && !sheet) setSheet(next);
   }, HAND_OVER_MS);
 
-  function goOnWith(next: Sheet, isChanged?: boolean) {
+  function goOnWith(next: Sheet) {
     setSheet(undefined);
-    openLater(next, isChanged);
+    openLater(next);
   }
 
   // A sheet tells once more when it has gone; by then another one may be open.
@@ -72,6 +70,13 @@ export function usePreCertificate({ visible, onClose, examId }: PreCertificateOp
   });
   const closeEditing = useLatestCallback(() => {
     if (sheet === 'edit') goOnWith('confirm');
+  });
+  // The names may be stored only after their sheet was left.
+  const finishEditing = useLatestCallback(() => {
+    if (!visible) return;
+    setIsConfirmed(false);
+    load();
+    closeEditing();
   });
 
   return {
@@ -87,10 +92,7 @@ export function usePreCertificate({ visible, onClose, examId }: PreCertificateOp
     edit: () => goOnWith('edit'),
     closeConfirmation,
     closeEditing,
-    finishEditing() {
-      setIsConfirmed(false);
-      goOnWith('confirm', true);
-    },
+    finishEditing,
   };
 }
 
