@@ -5,6 +5,7 @@ import { formatToman } from '#/core/product/price';
 import type { Order } from '#/core/records/Order';
 import { t } from '#/texts/t';
 import { OrderStatusBadge } from '../order/OrderStatusBadge';
+import { getOrderDisplayAmount } from '../order/orderStatus';
 import { getOrderPaymentRecords } from '../order/paymentRecords';
 import { PaymentInvoiceDetail } from './PaymentInvoiceDetail';
 
@@ -26,7 +27,7 @@ export function OrderSummaryCard({ order }: { order: Order }) {
           <AppText variant="Body_sm" color="secondary">
             {t('profile.orderPaidLabel')}
           </AppText>
-          <AppText variant="Title_sm">{formatToman(order.amount ?? 0)}</AppText>
+          <AppText variant="Title_sm">{formatToman(getOrderDisplayAmount(order))}</AppText>
         </View>
         <View style={styles.toggle}>
           <AppButton
