@@ -18,7 +18,8 @@ export default defineConfig({
       args: ['--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup'],
     },
     viewport: { width: 390, height: 844 },
-    deviceScaleFactor: 2,
+    // A phone's own takes the longest to draw here, and shows a test nothing more.
+    deviceScaleFactor: 1,
     hasTouch: true,
     isMobile: true,
     locale: 'fa-IR',

@@ -15,7 +15,10 @@ const payButton = (page: Page) => button(page, 'تأیید و پرداخت');
 const callsOf = async (server: DemoServer, path: string) =>
   (await server.requests()).filter((request) => request.path === path);
 
-async function openCheckout(page: Page) {
+/** With one course from Home. */
+async function openCheckout(page: Page, url = '/') {
+  await page.goto(url);
+  await button(page, 'افزودن به سبد خرید').first().click();
   await cartTab(page).click();
   await button(page, 'ثبت سفارش').click();
   await expect(page.getByText('جزئیات پرداخت')).toBeVisible();
@@ -82,8 +85,6 @@ test('a course leaves the cart after a second word, and stays when the server re
 
 test('an impatient finger pays once', async ({ page, server }) => {
   await signIn(page);
-  await page.goto('/');
-  await button(page, 'افزودن به سبد خرید').first().click();
   await openCheckout(page);
   await expect(payButton(page)).toBeEnabled();
   const { x = 0, y = 0 } = (await payButton(page).boundingBox()) ?? {};
@@ -95,8 +96,6 @@ test('an impatient finger pays once', async ({ page, server }) => {
 
 test('whoever is signed out on the way signs in again, or leaves', async ({ page, server }) => {
   await signIn(page);
-  await page.goto('/');
-  await button(page, 'افزودن به سبد خرید').first().click();
   await openCheckout(page);
   await server.reply({ path: 'v1/checkout/pay', status: 401, times: 1 });
   await payButton(page).click();
@@ -110,8 +109,6 @@ test('another person who signs in on the way finds their own cart, not a page th
   server,
 }) => {
   await signIn(page);
-  await page.goto('/');
-  await button(page, 'افزودن به سبد خرید').first().click();
   await openCheckout(page);
   await server.reply({ path: 'v1/checkout/pay', status: 401, times: 1 });
   await payButton(page).click();
@@ -124,8 +121,6 @@ test('another person who signs in on the way finds their own cart, not a page th
 
 test('whoever leaves while the wallet pays is told of it', async ({ page, server }) => {
   await signIn(page);
-  await page.goto('/');
-  await button(page, 'افزودن به سبد خرید').first().click();
   await openCheckout(page);
   const body = { order_id: 48101 };
   await server.reply({ path: 'v1/checkout/pay', delay: 2000, body });
@@ -141,8 +136,6 @@ test('whoever leaves before the order is renewed pays nothing', async ({ page, s
   const financial = { original_amount: 100_000, balance: 200_000, total_balance: 200_000 };
   const data = { user: { is_mobile_optional: true }, financial, products: [{ id: 1066 }] };
   await server.reply({ path: 'v1/checkout', body: { data } });
-  await page.goto('/');
-  await button(page, 'افزودن به سبد خرید').first().click();
   await openCheckout(page);
   const payFromWallet = button(page, 'ثبت سفارش و شروع یادگیری');
   await expect(payFromWallet).toBeEnabled();
@@ -162,8 +155,6 @@ test('a coupon also counts for whoever has left and come back before it is taken
   server,
 }) => {
   await signIn(page);
-  await page.goto('/');
-  await button(page, 'افزودن به سبد خرید').first().click();
   await openCheckout(page);
   await page.getByText('کد تخفیف دارید؟').click();
   await page.getByLabel('کد تخفیف را وارد کنید').fill('OFF10');
@@ -180,9 +171,7 @@ test('the edition of an app store sells through that store, once it is there', a
   await page.addInitScript(() => {
     globalThis.isAppStoreMissing = true;
   });
-  await page.goto(store.url);
-  await button(page, 'افزودن به سبد خرید').first().click();
-  await openCheckout(page);
+  await openCheckout(page, store.url);
   await expect(page.getByText('ابتدا اپلیکیشن کافه‌بازار را نصب کنید')).toBeVisible();
   await expect(payButton(page)).toBeDisabled();
 

@@ -162,7 +162,7 @@ const CASES: [problem: string, answer: Answer, params?: object][] = [
 
 test.describe('every page is drawn, and none waits for ever', () => {
   // High enough for all sections of Home, which are drawn when they come near.
-  test.use({ viewport: { width: 390, height: 8_000 }, deviceScaleFactor: 1 });
+  test.use({ viewport: { width: 390, height: 8_000 } });
   test.setTimeout(90_000);
 
   for (const [problem, answer, params] of CASES) {

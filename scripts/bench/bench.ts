@@ -16,7 +16,7 @@ const { launchOptions, ...phone } = playwrightConfig.use ?? {};
 const openPageOf =
   (browser: Browser): OpenPage =>
   async (slowdown = 1) => {
-    const context = await browser.newContext(phone);
+    const context = await browser.newContext({ ...phone, deviceScaleFactor: 2 });
     const page = await context.newPage();
     const tools = await context.newCDPSession(page);
     await tools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
