@@ -18,7 +18,7 @@ export function RenderSupportContent({ content = '' }: { content?: string }) {
       html={withLinkNames(content)}
       styles={{
         text,
-        marker: { ...text, marginHorizontal: 6 },
+        marker: { ...text, ...typography.persianDigitFontFamily, marginHorizontal: 6 },
         tags: {
           p: { text: { fontSize: 12, lineHeight: 20 } },
           b: { text: BOLD },
