@@ -1,3 +1,4 @@
+import type { Request } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { signIn } from './signIn';
 
@@ -60,6 +61,27 @@ test('a ticket with a picture is sent after a refusal, read and answered', async
   await expect(page.getByRole('button', { name: /مشاهده آموزش‌ها/ })).toContainText(
     'پاسخ داده شده توسط کاربر',
   );
+});
+
+test('a request that is called off while it is sent stays at home', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  await page.evaluate(() => appNavigation.navigate('SupportRequest'));
+  await page.getByRole('button', { name: /موضوع درخواست/ }).tap();
+  await page.getByRole('radio', { name: 'پیشنهاد و انتقاد' }).tap();
+  await page.getByRole('button', { name: /اولویت/ }).tap();
+  await page.getByRole('radio', { name: 'کم' }).tap();
+  await page.getByLabel('متن درخواست').fill('نه، خودم پیدا کردم.');
+
+  await page.route('**/v1/user/profile/tickets', () => {});
+  const isTicket = (call: Request) => call.method() === 'POST' && call.url().endsWith('/tickets');
+  const sending = page.waitForRequest(isTicket);
+  const ending = page.waitForEvent('requestfailed', isTicket);
+  await page.getByText('ارسال درخواست', { exact: true }).tap();
+  await sending;
+  await page.getByText('انصراف', { exact: true }).tap();
+  await ending;
 });
 
 test('what is written while an answer is under way stays for the next one', async ({

@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useForm } from '#/core/forms/useForm';
+import type { RequestHandle } from '#/core/http/HttpService';
 import { isAccepted } from '#/core/http/isAccepted';
 import { showInfoMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
@@ -22,11 +24,13 @@ export function useSupportRequest() {
   const form = useForm(EMPTY, SupportRequestValidationSchema);
   const { values, errors } = form;
   const updateReply = useUpdateReply();
+  const call = useRef<RequestHandle>(undefined);
 
   const { run, isRunning } = useAction(
     async () => {
       const subject_value = values.subject_value || undefined;
-      const reply = await ticketApi.submit({ ...values, subject_value }).fetch();
+      call.current = ticketApi.submit({ ...values, subject_value });
+      const reply = await call.current.fetch();
       if (!isAccepted(reply)) return;
       updateReply(ticketApi.tickets());
       showInfoMessage(reply.message || t('profile.message'));
@@ -56,6 +60,10 @@ export function useSupportRequest() {
       run();
     },
     isSending: isRunning,
-    cancel: navigation.goBack,
+    cancel() {
+      // Pictures may still be on their way.
+      call.current?.cancel();
+      navigation.goBack();
+    },
   };
 }
