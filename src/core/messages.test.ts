@@ -1,7 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { showSnack } from 'design-system';
 import { t } from '#/texts/t';
 import { HttpError } from './http/HttpError';
-import { parseErrorMessage, showInfoMessage, showSuccessMessage } from './messages';
+import { parseErrorMessage, showInfoMessage, showSuccessMessage, showUndoSnack } from './messages';
 
 jest.mock('design-system', () => ({
   ...jest.requireActual('design-system'),
@@ -42,4 +43,19 @@ test('a success that the server has no words for shows no empty snack', () => {
   expect(showSnack).not.toHaveBeenCalled();
   showInfoMessage('ذخیره شد.');
   expect(showSnack).toHaveBeenCalledWith(expect.objectContaining({ text: 'ذخیره شد.' }));
+});
+
+test('what could not be brought back can be tried again', async () => {
+  const onUndo = jest.fn().mockRejectedValueOnce(new Error('اتصال قطع شد.'));
+  const pressUndo = () => {
+    const snack = jest.mocked(showSnack).mock.lastCall?.[0];
+    if (typeof snack === 'object') snack.onButtonPress?.();
+  };
+  showUndoSnack({ message: 'یادداشت حذف شد.', actionLabel: 'بازگردانی', onUndo });
+  pressUndo();
+  await waitFor(() =>
+    expect(showSnack).toHaveBeenLastCalledWith(expect.objectContaining({ text: 'اتصال قطع شد.' })),
+  );
+  pressUndo();
+  expect(onUndo).toHaveBeenCalledTimes(2);
 });

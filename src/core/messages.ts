@@ -28,37 +28,40 @@ interface UndoToast {
   onUndo: () => void | Promise<void>;
 }
 
-async function takeBack(onUndo: UndoToast['onUndo']) {
+/** What was removed may stand nowhere else by now: a failure to take it back offers to try again. */
+async function takeBack({ actionLabel, onUndo }: UndoToast) {
   try {
     await onUndo();
   } catch (failure) {
-    if (!isCanceled(failure)) showErrorMessage(parseErrorMessage(failure));
+    if (isCanceled(failure)) return;
+    // Long enough to see to the connection first.
+    showUndoSnack({ message: parseErrorMessage(failure), actionLabel, onUndo }, 10_000);
   }
 }
 
-/** Offers to take back what was just removed; a failure to do so is told. */
-export function showUndoToast({ message, actionLabel, onUndo }: UndoToast) {
+/** Offers to take back what was just removed. */
+export function showUndoToast(undo: UndoToast) {
   // A snack may stand in its place.
   hideSnack();
   showToast({
+    ...undo,
     kind: 'undo',
-    message,
-    actionLabel,
     position: 'top',
     visibleTime: 4000,
     onUndo() {
       hideToast();
-      takeBack(onUndo);
+      takeBack(undo);
     },
   });
 }
 
 /** As `showUndoToast`, for the newer screens. It can be taken back once, while the snack shows. */
-export function showUndoSnack({ message, actionLabel, onUndo }: UndoToast) {
+export function showUndoSnack(undo: UndoToast, timeout = 4000) {
   let isOffered = true;
   showSnack({
-    text: message,
-    buttonLabel: actionLabel,
+    text: undo.message,
+    timeout,
+    buttonLabel: undo.actionLabel,
     actionButtonLeftIcon: 'Refreshright',
     onDismiss() {
       isOffered = false;
@@ -67,7 +70,7 @@ export function showUndoSnack({ message, actionLabel, onUndo }: UndoToast) {
       if (!isOffered) return;
       isOffered = false;
       hideSnack();
-      takeBack(onUndo);
+      takeBack(undo);
     },
   });
 }
