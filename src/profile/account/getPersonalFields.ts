@@ -16,11 +16,11 @@ export const getPersonalFields = (user: ProfileUser, genders: readonly PickerIte
   { label: t('profile.gender'), value: getGenderLabel(user, genders), iconLeft: 'ArrowDown2' },
   {
     label: t('profile.nationalCode'),
-    value: toPersianNumbers(String(user.national_code ?? '')),
+    value: toPersianNumbers(String(user.national_code || '')),
   },
 ];
 
-function getGenderLabel({ gender = '' }: ProfileUser, genders: readonly PickerItem[]) {
-  const id = String(gender);
+function getGenderLabel({ gender }: ProfileUser, genders: readonly PickerItem[]) {
+  const id = String(gender || '');
   return genders.find((item) => item.id === id)?.title ?? id;
 }
