@@ -9,17 +9,19 @@ import { getReductionBadge } from '#/catalogue/cards/cardOffer';
 import { getLength, hasCertificate, isPublished } from '#/catalogue/cards/courseFacts';
 import { useProductCardGrid } from '#/catalogue/cards/useProductCardGrid';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
+import { useOwnCard } from '#/core/product/boughtCourses';
 import { getInstructorNames } from '#/core/product/getInstructorNames';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { RESULT_PICTURE, ResultRow } from './ResultRow';
 
 /** A course among the results, with all that can be done with it. */
 export const ExploreProductItem = memo(function ExploreProductItem({
-  course,
+  course: card,
 }: {
   course: ProductCard;
 }) {
   const { freeMode } = useAppConfig();
+  const course = useOwnCard(card);
   const { isSubscriptionActive, openCourse, startLearning } = useProductCardGrid(course, true);
   const badge = getReductionBadge(course, isSubscriptionActive);
   const instructors = getInstructorNames(course);
