@@ -42,4 +42,4 @@ export function RenderSupportContent({ content = '' }: { content?: string }) {
   );
 }
 
-const BOLD = { fontWeight: '700' } as const;
+const BOLD = { fontFamily: 'shabnam_bold' };
