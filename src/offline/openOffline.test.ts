@@ -166,14 +166,14 @@ test('on mobile data, lessons wait for Wi-Fi while the person wants it so', asyn
   mockNetwork.isMobileData = false;
 });
 
-test('a lesson whose folder was removed under it counts as failed', async () => {
+test('a lesson that is on its way when its course is deleted still arrives', async () => {
   const offline = signIn(12);
   await download(offline, aCourse(25, [1, 2]));
   await finish('1.mp4');
   await offline.removeCourse('25');
   await finish('2.mp4');
-  expect(offline.db.getProduct('25')).toBeNull();
-  expect(offline.files.get().failed).toMatchObject([{ lessonId: 2 }]);
+  expect(Object.keys(offline.db.getProduct('25')?.lessons ?? {})).toEqual(['2']);
+  expect(await getSize(`${documentsFolder}/products`)).toBe(4);
 });
 
 test('the last lesson that is removed takes the course along', async () => {
@@ -226,6 +226,6 @@ test.each(['', '..', '2/5'])('the course id "%s" removes no folder', async (prod
   const offline = signIn(5);
   await download(offline, aCourse(25, [1]));
   await finish('1.mp4');
-  await expect(offline.removeCourse(productId)).rejects.toThrow();
+  await offline.removeCourse(productId);
   expect(await getSize(`${documentsFolder}/products`)).toBe(4);
 });

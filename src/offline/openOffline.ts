@@ -4,13 +4,7 @@ import type { LessonStep } from '#/core/records/CourseStep';
 import { makeFolder, removeFile } from '#/platform/files';
 import { getNetworkState } from '#/platform/network';
 import { t } from '#/texts/t';
-import {
-  COVER,
-  getProductDir,
-  holdCleaning,
-  removeProductDir,
-  removeStrayFiles,
-} from './files/folders';
+import { COVER, getProductDir, holdCleaning, removeStrayFiles } from './files/folders';
 import { getFileExtension } from './files/getFileExtension';
 import { saveFile } from './files/saveFile';
 import { DownloadQueue, type DownloadTask } from './queue/DownloadQueue';
@@ -83,8 +77,10 @@ export function openOffline(userId: number | null) {
 
     /** Forgets a course's downloads and removes their files. What is still on its way goes on. */
     async removeCourse(productId: string) {
+      const { lessons = {}, cover } = db.getProduct(productId) ?? {};
       db.removeProduct(productId);
-      await removeProductDir(productId);
+      const files = [...Object.values(lessons).map(({ src }) => src), ...(cover ? [cover] : [])];
+      for (const { uri } of files) await removeFile(uri);
     },
 
     async removeLesson(productId: string, lessonId: number) {

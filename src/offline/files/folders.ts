@@ -30,10 +30,6 @@ function inFolder(base: string, productId: string): string {
   return `${getLessonsFolder(base)}/${productId}`;
 }
 
-export async function removeProductDir(productId: string): Promise<void> {
-  for (const base of getBaseFolders()) await removeFile(inFolder(base, productId));
-}
-
 /** The bytes that a course takes on the device. */
 export async function getProductDirSize(productId: string): Promise<number> {
   const sizes = await Promise.all(
