@@ -245,6 +245,25 @@ test('a favourite is found, taken out and put back', async ({ page, server }) =>
   await expect(page.getByText('نتیجه‌ای با این مشخصات یافت نشد.')).toBeVisible();
 });
 
+test('what is found among many favourites is shown from its first, wherever the list stood', async ({
+  page,
+  server,
+}) => {
+  const data = Array.from({ length: 40 }, (_, id) => ({
+    id,
+    title: `${id % 2 ? 'جبر' : 'زبان'} ${id}`,
+  }));
+  await server.reply({ path: 'v1/user/profile/favorite', body: { status: true, data } });
+  await signIn(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'پروفایل' }).click();
+  await page.getByText('علاقه‌مندی‌های من').click();
+  await expect(course(page, /^زبان 0$/)).toBeInViewport();
+  await scrollDown(page);
+  await page.getByRole('searchbox').fill('جبر');
+  await expect(course(page, /^جبر 1$/)).toBeInViewport();
+});
+
 test('a course that was just marked stands in sight above the other favourites', async ({
   page,
 }) => {

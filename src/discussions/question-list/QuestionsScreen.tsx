@@ -42,8 +42,7 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
         )}
       </View>
       <RecycledList
-        // Another order begins at its top.
-        key={board.sort}
+        query={board.sort}
         data={board.questions}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (

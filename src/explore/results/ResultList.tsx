@@ -1,6 +1,5 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { AppText, type Theme, useStyledTheme } from 'design-system';
-import { type ComponentType, type ReactElement, useEffect, useRef } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
@@ -14,7 +13,6 @@ interface ResultListProps<Item> {
   renderItem: (item: Item) => ReactElement;
   Loader: ComponentType;
   isLoading: boolean;
-  /** Each new one starts the list at its top. */
   query: ExploreSearchQuery;
   /** How many there are on all pages, in words. */
   countText: string;
@@ -34,13 +32,11 @@ export function ResultList<Item extends { id: number }>({
   onPageChange,
 }: ResultListProps<Item>) {
   const styles = useStyledTheme(createResultListStyles);
-  const list = useRef<FlashListRef<Item>>(null);
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [query]);
 
   const hasRows = !isLoading && items.length > 0;
   return (
     <RowList
-      ref={list}
+      query={query}
       data={isLoading ? [] : items}
       renderItem={({ item }) => renderItem(item)}
       ListHeaderComponent={

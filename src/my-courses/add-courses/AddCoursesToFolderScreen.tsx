@@ -1,14 +1,12 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MyCourseListItem } from '#/catalogue/cards/MyCourseListItem';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
-import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
+import { RecycledList } from '#/widgets/RecycledList';
 import { RowGap } from '#/widgets/RowGap';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { useFootBar } from '#/widgets/useFootBar';
@@ -20,7 +18,6 @@ export function AddCoursesToFolderScreen({ route }: ScreenProps<'AddCoursesToFol
   const styles = useStyledTheme(createAddCoursesToFolderScreenStyles);
   const footBar = useFootBar();
   const page = useAddCoursesToFolderScreen(route.params.folderId);
-  const list = useRef<FlashListRef<ProductCard>>(null);
 
   return (
     <View style={styles.screen}>
@@ -32,8 +29,8 @@ export function AddCoursesToFolderScreen({ route }: ScreenProps<'AddCoursesToFol
       ) : page.hasNoCourses ? (
         <MyCoursesEmptyState />
       ) : (
-        <FlashList
-          ref={list}
+        <RecycledList
+          query={page.page}
           data={page.products}
           keyExtractor={({ id }) => String(id)}
           extraData={page.selectedIds}
@@ -54,11 +51,7 @@ export function AddCoursesToFolderScreen({ route }: ScreenProps<'AddCoursesToFol
               <Pagination
                 currentPage={page.page}
                 totalPages={page.totalPages}
-                onPageChange={(chosen) => {
-                  page.onPageChanged(chosen);
-                  // An animation would end where the new rows come.
-                  list.current?.scrollToOffset({ offset: 0, animated: false });
-                }}
+                onPageChange={page.onPageChanged}
               />
             </View>
           }

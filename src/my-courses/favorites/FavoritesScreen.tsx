@@ -64,6 +64,7 @@ function Favorites({ page }: { page: ReturnType<typeof useFavoritesScreen> }) {
         style={styles.search}
       />
       <RecycledList
+        query={page.searchQuery}
         data={page.filteredFavorites}
         keyExtractor={({ id }) => String(id)}
         extraData={page.deletingId}

@@ -51,8 +51,7 @@ function Courses({ tab }: { tab: ReturnType<typeof useAllCoursesTab> }) {
         <PageSpinner />
       ) : (
         <RecycledList
-          // Each page begins at its top, and each search, too.
-          key={JSON.stringify(tab.query)}
+          query={JSON.stringify(tab.query)}
           data={tab.products}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => (

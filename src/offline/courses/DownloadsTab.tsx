@@ -64,6 +64,7 @@ function Courses(page: ReturnType<typeof useDownloadsTab>) {
         onSelectCategory={page.setSelectedCategoryId}
       />
       <RecycledList
+        query={`${page.selectedCategoryId} ${page.searchQuery}`}
         data={page.filteredCourses}
         keyExtractor={({ product }) => String(product.product.id)}
         extraData={page.sizes}

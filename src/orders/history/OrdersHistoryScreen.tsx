@@ -1,8 +1,5 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { type Theme, useStyledTheme } from 'design-system';
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Order } from '#/core/records/Order';
 import { t } from '#/texts/t';
 import { DelayedSearchInput } from '#/widgets/DelayedSearchInput';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
@@ -52,12 +49,6 @@ export function OrdersHistoryScreen() {
 
 function OrdersBody({ history }: { history: ReturnType<typeof useOrdersHistory> }) {
   const styles = useStyledTheme(createOrdersHistoryScreenStyles);
-  const list = useRef<FlashListRef<Order>>(null);
-  // Another page, search or order is looked at from its top. An animation would end where new rows come.
-  useEffect(() => {
-    list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [history.wanted]);
-
   if (!history.loaded) {
     const { failure, reload } = history;
     if (!failure) return <PageSpinner />;
@@ -67,7 +58,7 @@ function OrdersBody({ history }: { history: ReturnType<typeof useOrdersHistory> 
   if (history.totalCount === 0) return <OrdersSearchEmptyState />;
   return (
     <RecycledList
-      ref={list}
+      query={history.wanted}
       data={history.orders}
       keyExtractor={({ id }) => String(id)}
       extraData={history.repayingId}
