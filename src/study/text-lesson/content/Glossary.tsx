@@ -12,17 +12,19 @@ export function Glossary({ items }: { items: GlossaryTerm[] }) {
     <TextPage intro={t('access.glossaryDescription')}>
       {items.length > 0 && (
         <View style={styles.panel}>
-          {items.map(({ term_in_persian = '', term_in_english = '', definition }, index) => (
+          {items.map(({ term_in_persian = '', term_in_english, definition }, index) => (
             <View key={String(index)}>
               <DirectedText variant="Title_md_demibold">
                 {`${index + 1}. ${term_in_persian}`}
               </DirectedText>
-              <AppText variant="Headline_xxsm" color="secondary" style={styles.english}>
-                {`${t('access.enMean')}: `}
-                <AppText variant="Title_sm" forcePersianNumbers={false}>
-                  {term_in_english}
+              {!!term_in_english && (
+                <AppText variant="Headline_xxsm" color="secondary" style={styles.english}>
+                  {`${t('access.enMean')}: `}
+                  <AppText variant="Title_sm" forcePersianNumbers={false}>
+                    {term_in_english}
+                  </AppText>
                 </AppText>
-              </AppText>
+              )}
               <LessonText color="secondary">{definition}</LessonText>
             </View>
           ))}
