@@ -196,7 +196,6 @@ test('from a download through a flight to a deleted file, with a network that go
   await expect(text(page, /1 ویدیو/)).toBeVisible();
   await text(page, COURSE).tap();
   await button(page, /^شناخت داده/).tap();
-  await button(page, 'پخش').tap();
   await expectPlaying(page);
 
   await button(page, 'بازگشت').tap();

@@ -112,7 +112,7 @@ function ToastButtons() {
           showUndoToast({
             message: 'آموزش از پوشه حذف شد.',
             actionLabel: 'بازگرداندن',
-            onUndo: () => showSuccessMessage('بازگردانده شد.'),
+            onUndo: () => void showSuccessMessage('بازگردانده شد.'),
           })
         }
       />

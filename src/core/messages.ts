@@ -9,18 +9,26 @@ configureSnackDefaults({ position: 'bottom', variant: 'default', timeout: 4000 }
 
 type Options = Partial<SnackOptions>;
 
+let latest: ReturnType<typeof showSnack>;
+
 /** What the server says of a success may be shown as it comes: where it says nothing, nothing shows. */
 const showMessageAs = (variant: SnackOptions['variant']) => (text?: string, options?: Options) => {
   if (!isText(text)) return;
   // It stands where a toast at the bottom does, and may say the same: that the connection is lost.
   if (!isUndoOffered()) hideToast();
-  showSnack({ text, variant, hideCloseIcon: false, ...options });
+  latest = showSnack({ text, variant, hideCloseIcon: false, ...options });
+  return latest;
 };
 
 export const showSuccessMessage = showMessageAs('success');
 export const showInfoMessage = showMessageAs('default');
 
 export const showErrorMessage = showInfoMessage;
+
+/** Hides a message that is no longer true, unless a newer one has taken its place. */
+export function withdrawMessage(message: ReturnType<typeof showErrorMessage>) {
+  if (message && message === latest) hideSnack();
+}
 
 interface UndoToast {
   message: string;
@@ -58,7 +66,7 @@ export function showUndoToast(undo: UndoToast) {
 /** As `showUndoToast`, for the newer screens. It can be taken back once, while the snack shows. */
 export function showUndoSnack(undo: UndoToast, timeout = 4000) {
   let isOffered = true;
-  showSnack({
+  latest = showSnack({
     text: undo.message,
     timeout,
     buttonLabel: undo.actionLabel,

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { HttpService } from '#/core/http/HttpService';
-import { showErrorMessage } from '#/core/messages';
+import { showErrorMessage, withdrawMessage } from '#/core/messages';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { storage } from '#/core/storage';
 import { useAction } from './useAction';
@@ -10,6 +10,7 @@ import { useAction } from './useAction';
 jest.mock('#/core/messages', () => ({
   ...jest.requireActual('#/core/messages'),
   showErrorMessage: jest.fn(),
+  withdrawMessage: jest.fn(),
 }));
 
 const http = new HttpService('https://platform.test/');
@@ -81,4 +82,14 @@ test.each([
   }
   expect(goOn).toHaveBeenCalledTimes(times);
   expect(showErrorMessage).toHaveBeenCalledTimes(times);
+});
+
+test('a new try takes the failure of the last one off the screen', async () => {
+  jest.mocked(showErrorMessage).mockReturnValueOnce({ id: 7 });
+  open();
+  act(() => void action.run());
+  await act(async () => answer({ status: false, message: 'نشد.' }));
+  act(() => void action.run());
+  expect(withdrawMessage).toHaveBeenLastCalledWith({ id: 7 });
+  await act(async () => answer({ status: true }));
 });

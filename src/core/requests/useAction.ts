@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { HttpError, isCanceled } from '#/core/http/HttpError';
-import { parseErrorMessage, showErrorMessage } from '#/core/messages';
+import { parseErrorMessage, showErrorMessage, withdrawMessage } from '#/core/messages';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { type FailureReport, reportFailure } from '#/platform/crashReport';
 import { renewReplies } from './renewals';
@@ -21,15 +21,18 @@ interface ActionOptions<Args extends unknown[]> {
  */
 export function useAction<Args extends unknown[], Result>(
   action: (...args: Args) => Promise<Result>,
-  { report, onError = showFailure }: ActionOptions<Args> = {},
+  { report, onError }: ActionOptions<Args> = {},
 ) {
   const [isRunning, setIsRunning] = useState(false);
   const isBusy = useRef(false);
+  const failureMessage = useRef<ReturnType<typeof showErrorMessage>>(undefined);
 
   const run = useLatestCallback(async (...args: Args): Promise<Result | undefined> => {
     if (isBusy.current) return;
     isBusy.current = true;
     setIsRunning(true);
+    // Beside what a second try brings, the failure of the first would say that it failed, too.
+    withdrawMessage(failureMessage.current);
     try {
       return await whileInView(action(...args));
     } catch (error) {
@@ -41,7 +44,8 @@ export function useAction<Args extends unknown[], Result>(
       if (report) {
         reportFailure(withoutReply(error), typeof report === 'function' ? report(...args) : report);
       }
-      onError(error);
+      if (onError) onError(error);
+      else failureMessage.current = showErrorMessage(parseErrorMessage(error));
     } finally {
       isBusy.current = false;
       setIsRunning(false);
@@ -50,8 +54,6 @@ export function useAction<Args extends unknown[], Result>(
 
   return { run, isRunning };
 }
-
-const showFailure = (error: unknown) => showErrorMessage(parseErrorMessage(error));
 
 /** What a call brought back may hold secrets; its status and the server's words are enough to report. */
 const withoutReply = (error: unknown) =>
