@@ -20,9 +20,14 @@ export function createChapters(sketch: CourseSketch): CourseChapter[] {
     const [name = '', lessons = ''] = text.split(': ');
     const steps = lessons.split(' | ').flatMap((title) => {
       lastId += 1;
-      return [createLesson(sketch, lastId, title), ...readingsAfter(title, lastId)];
+      return [createLesson(sketch, lastId, title), ...notesAfter(title, lastId)];
     });
-    if (!sketch.type && name !== INTRODUCTION) steps.push(createQuiz(sketch.id, index + 1, name));
+    if (!sketch.type && name !== INTRODUCTION) {
+      steps.push(
+        createQuestion(sketch.id, index + 1, name),
+        createQuiz(sketch.id, index + 1, name),
+      );
+    }
     return { name, steps };
   });
   if (!sketch.type) chapters.push({ name: 'راهنمایی ادامه مسیر', steps: supplementsOf(sketch) });
@@ -53,15 +58,18 @@ function createLesson(sketch: CourseSketch, id: number, name: string): CourseSte
   };
 }
 
-/** What is read and asked after a lesson, beside the ids of the lessons. */
-function readingsAfter(lesson: string, lessonId: number): CourseStep[] {
+/** What is read after a lesson, beside the ids of the lessons. */
+function notesAfter(lesson: string, lessonId: number): CourseStep[] {
   const note = notes[lesson];
-  if (!note) return [];
-  return [
-    { ...note, id: lessonId + 700, order: 0, type: 'note' },
-    { id: lessonId + 800, order: 0, type: 'single_question', name: `یک پرسش از ${lesson}` },
-  ];
+  return note ? [{ ...note, id: lessonId + 700, order: 0, type: 'note' }] : [];
 }
+
+const createQuestion = (productId: number, chapter: number, name: string): CourseStep => ({
+  id: productId * 1000 + 800 + chapter,
+  order: 0,
+  type: 'single_question',
+  name: `یک پرسش از ${name}`,
+});
 
 const createQuiz = (productId: number, chapter: number, name: string): CourseStep => ({
   id: productId * 1000 + 900 + chapter,

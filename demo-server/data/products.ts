@@ -27,9 +27,9 @@ export function chaptersOf(product: Product, account: Account | null): CourseCha
   const { watched } = libraryOf(account);
   return (chaptersById.get(product.id) ?? []).map(({ name, steps }) => ({
     name,
-    // The platform stores what is read before what is played; each step's `order` tells its place.
+    // The platform stores what is played before what is read; each step's `order` tells its place.
     steps: steps
-      .toSorted((one, other) => Number(one.type === 'lesson') - Number(other.type === 'lesson'))
+      .toSorted((one, other) => Number(other.type === 'lesson') - Number(one.type === 'lesson'))
       .map((step) =>
         step.type === 'lesson' ? { ...step, watch_percent: watched[step.id] ?? 0 } : step,
       ),
