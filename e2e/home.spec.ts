@@ -119,6 +119,22 @@ test('Home leads to all categories, also when their tab was left at one of them'
   await expect(page.getByText('موسیقی')).toHaveCount(0);
 });
 
+test('a second Home over the first keeps the colors of its drawings', async ({ page }) => {
+  await page.goto('/');
+  await expect(tiles(page)).toBeVisible();
+  await page.evaluate(() =>
+    appNavigation.dispatch({ type: 'PUSH', payload: { name: 'MainStack' } }),
+  );
+  await expect(tiles(page)).toHaveCount(2);
+  await expect(tiles(page).last()).toBeVisible();
+
+  const names = await page
+    .locator('linearGradient')
+    .evaluateAll((gradients) => gradients.map(({ id }) => id));
+  expect(names.length).toBeGreaterThan(0);
+  expect(new Set(names).size).toBe(names.length);
+});
+
 test('the banners turn by themselves, and rest while they are out of sight', async ({ page }) => {
   const banner = (id: number) => page.locator(`img[src$="/files/banners/${id}"]`);
   const turn = () => page.clock.runFor(4900);

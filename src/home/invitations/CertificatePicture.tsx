@@ -1,18 +1,20 @@
 import { useTheme } from 'design-system';
+import { useId } from 'react';
 import Svg, { Circle, Defs, G, LinearGradient, Path, Stop } from 'react-native-svg';
 import { starPath } from '#/assets/starPath';
 
 /** A framed certificate with its seal. */
 export function CertificatePicture() {
+  const id = useId();
   const { palette } = useTheme();
   return (
     <Svg width={140} height={130} viewBox="0 0 140 130" fill="none" aria-hidden>
       <Defs>
-        <LinearGradient id="certificate-frame" x1={0} y1={0} x2={1} y2={1}>
+        <LinearGradient id={`${id}certificate-frame`} x1={0} y1={0} x2={1} y2={1}>
           <Stop stopColor="#4A86E8" />
           <Stop offset={1} stopColor="#1F3F86" />
         </LinearGradient>
-        <LinearGradient id="certificate-seal" x1={0} y1={0} x2={1} y2={1}>
+        <LinearGradient id={`${id}certificate-seal`} x1={0} y1={0} x2={1} y2={1}>
           <Stop stopColor={palette.yellow_300} />
           <Stop offset={1} stopColor="#F0961A" />
         </LinearGradient>
@@ -21,7 +23,7 @@ export function CertificatePicture() {
       <G transform="rotate(-5 70 62)">
         <Path
           d="M22 24a6 6 0 0 1 6-6h84a6 6 0 0 1 6 6v66a6 6 0 0 1-6 6H28a6 6 0 0 1-6-6z"
-          fill="url(#certificate-frame)"
+          fill={`url(#${id}certificate-frame)`}
         />
         <Path
           d="M28 26a2 2 0 0 1 2-2h80a2 2 0 0 1 2 2v62a2 2 0 0 1-2 2H30a2 2 0 0 1-2-2z"
@@ -35,7 +37,7 @@ export function CertificatePicture() {
       </G>
       <Path d="M34 84l-7 30 11-5 6 10 6-28z" fill={palette.red_500} />
       <Path d="M56 84l8 29-11-4-5 10-7-28z" fill="#F0596A" />
-      <Path d={starPath(45, 84, 17)} fill="url(#certificate-seal)" />
+      <Path d={starPath(45, 84, 17)} fill={`url(#${id}certificate-seal)`} />
       <Circle cx={45} cy={84} r={10} fill="#FFFFFF" fillOpacity={0.9} />
       <Path
         d="m40.5 84.5 3.2 3.2 6-6.5"

@@ -1,22 +1,24 @@
 import { useTheme } from 'design-system';
+import { useId } from 'react';
 import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
 /** Courses of all kinds, and the one stone that opens them. */
 export function SubscriptionPicture() {
+  const id = useId();
   const { color, name } = useTheme();
   const { bg, border } = color;
   const isLight = name === 'light';
   return (
     <Svg width={220} height={218} viewBox="0 0 220 218" fill="none" aria-hidden>
       <Defs>
-        <LinearGradient id="subscriptionGlow" x1="1" y1="0" x2="0" y2="1">
+        <LinearGradient id={`${id}subscriptionGlow`} x1="1" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor="#FECEF0" stopOpacity={isLight ? 1 : 0.35} />
           <Stop offset="0.5" stopColor="#CAC1F8" stopOpacity={isLight ? 1 : 0.35} />
           <Stop offset="1" stopColor="#9BD0FF" stopOpacity={isLight ? 1 : 0.35} />
         </LinearGradient>
       </Defs>
       <Circle cx={110} cy={112} r={100} stroke={border.brandLight} strokeDasharray="2 9" />
-      <Circle cx={110} cy={112} r={84} fill="url(#subscriptionGlow)" />
+      <Circle cx={110} cy={112} r={84} fill={`url(#${id}subscriptionGlow)`} />
       <G transform="rotate(-14 58 104)">
         <Rect x={22} y={58} width={74} height={92} rx={10} fill={bg.primary} />
         <Rect x={29} y={65} width={60} height={38} rx={6} fill="#F0A6D4" />
