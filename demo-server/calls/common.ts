@@ -41,6 +41,6 @@ export const commonCalls: CallTable = {
   'GET v1/provinces': () => ({ data: provinces }),
   'GET v1/settings/global/captcha': () => ({ data: { captcha: false } }),
   'GET v1/static': () => ({
-    data: { statistics: { countOfProducts: 17_400, categoriesCount: 320 } },
+    data: { statistics: { countOfProducts: 17_400, categoriesCount: 500 } },
   }),
 };
