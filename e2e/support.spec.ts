@@ -184,3 +184,18 @@ test('a letter says what is wrong with it while it is written, and outlives a fa
   await expect(page.getByText(/درخواست شما ثبت شد/)).toBeVisible();
   await expect(send).toBeHidden();
 });
+
+test('one press leads back from the common questions, however much was searched', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  await page.evaluate(() => appNavigation.navigate('CommonQuestions'));
+  await page.getByRole('button', { name: 'اشتراک چه آموزش‌هایی را باز می‌کند؟' }).tap();
+  const answer = page.frameLocator('iframe').first();
+  await expect(answer.getByText(/همه آموزش‌های منتشرشده/)).toBeVisible();
+  await page.getByRole('textbox').last().fill('گواهی');
+  await expect(answer.getByText(/قبولی در آزمون پایانی/)).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect.poll(() => page.evaluate(() => appNavigation.getCurrentRoute()?.name)).toBe('Home');
+});

@@ -19,6 +19,8 @@ export function HtmlFrame({ ref, html, onMessage }: HtmlFrameProps) {
 
   return (
     <iframe
+      // A frame that changes its page leaves the old one on the browser's way back.
+      key={html}
       ref={frame}
       title="HTML"
       sandbox="allow-scripts"
