@@ -1,36 +1,68 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 
-/** The folders of `src/`, the topmost first. One that is named nowhere is a subsystem. */
-const LAYERS = [
+/**
+ * The floors of `src/`, the topmost first: a folder imports only from floors below its own, so two on one
+ * floor know nothing of each other. One that is named nowhere is a subsystem.
+ */
+const FLOORS = [
   ['app'],
   ['a subsystem'],
-  ['cart', 'offline', 'account', 'one-time-code', 'editor'],
+  ['discussions', 'notes'],
+  ['catalogue', 'plans', 'player', 'sign-in'],
+  ['account', 'cart', 'editor', 'offline', 'one-time-code', 'payment'],
   ['widgets'],
   ['core'],
-  ['platform', 'texts', 'assets'],
+  ['platform'],
+  ['assets', 'texts'],
 ];
 const SUBSYSTEMS = 1;
 
-const layerOf = (folder: string) => {
-  const layer = LAYERS.findIndex((folders) => folders.includes(folder));
-  return layer < 0 ? SUBSYSTEMS : layer;
+const floorOf = (file: string) => {
+  const floor = FLOORS.findIndex((folders) => folders.includes(file.split('/')[1] ?? ''));
+  return floor < 0 ? SUBSYSTEMS : floor;
 };
 
-const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
-  .map((file) => file.replaceAll('\\', '/'))
-  .filter((file) => /\.tsx?$/.test(file));
-const wrong = files.flatMap((file) => {
-  const layer = layerOf(file.split('/')[0] ?? '');
-  return [
-    ...readFileSync(`src/${file}`, 'utf8').matchAll(
-      /(?:from|import\(|import) ?'(#\/([^/']+)[^']*)'/g,
-    ),
-  ]
-    .filter(([, , folder = '']) => layerOf(folder) < layer)
-    .map(([, name]) => `src/${file} imports ${name}`);
-});
+const findFile = (name: string) =>
+  [`${name}.ts`, `${name}.tsx`, name].find((file) => /\.\w+$/.test(file) && existsSync(file));
 
-if (wrong.length) {
-  console.error(`Imports run downwards only (scripts/checkLayers.ts):\n${wrong.join('\n')}`);
-  process.exit(1);
+/** The files of `src/`, each with those that it imports. */
+const imports = new Map(
+  readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .map((file) => `src/${file.replaceAll('\\', '/')}`)
+    .filter((file) => /\.tsx?$/.test(file))
+    .map((file) => {
+      const names = readFileSync(file, 'utf8').matchAll(
+        /(?:from|import\(|import) ?'((?:#\/|\.)[^']+)'/g,
+      );
+      const imported = [...names].flatMap(([, name = '']) => {
+        const path = name.startsWith('#/') ? `src/${name.slice(2)}` : join(dirname(file), name);
+        return findFile(path.replaceAll('\\', '/')) ?? [];
+      });
+      return [file, imported];
+    }),
+);
+
+const upward = [...imports].flatMap(([file, imported]) =>
+  imported
+    .filter(
+      (other) => other.split('/')[1] !== file.split('/')[1] && floorOf(other) <= floorOf(file),
+    )
+    .map((other) => `${file} imports ${other}`),
+);
+
+/** Each round takes away the files that import none of the rest: what stays stands in a circle, or on one. */
+function findCircles(): string[] {
+  const rest = new Map(imports);
+  const isLeaf = (file: string) => !rest.get(file)?.some((other) => rest.has(other));
+  for (let leaves = [...rest.keys()]; leaves.length; ) {
+    leaves = [...rest.keys()].filter(isLeaf);
+    for (const leaf of leaves) rest.delete(leaf);
+  }
+  return [...rest.keys()];
 }
+const circles = findCircles();
+
+if (upward.length) console.error(`Imports run downwards only:\n${upward.join('\n')}`);
+if (circles.length) console.error(`Among these, files import each other:\n${circles.join('\n')}`);
+if (upward.length || circles.length) process.exit(1);

@@ -1,9 +1,9 @@
-import { getFullName } from '../../src/core/getFullName';
 import type {
   ExploreSearchQuery,
   FoundInstructor,
   FoundLanding,
-} from '../../src/explore/exploreApi';
+} from '../../src/core/api/exploreApi';
+import { getFullName } from '../../src/core/getFullName';
 import { type CallTable, Refusal } from '../call';
 import { categories } from '../data/categories';
 import { profileOf } from '../data/instructorProfiles';

@@ -1,27 +1,7 @@
-import type { ReactNode } from 'react';
 import { EditorForm } from './EditorForm';
 import { EditorSheet } from './EditorSheet';
 import { QuillEditor } from './QuillEditor';
-import { useTextEditor } from './useTextEditor';
-
-export interface TextEditorProps {
-  /** Tells texts apart that a refusal has left unsent: "note 12". */
-  purpose: string;
-  title?: string;
-  /** HTML to begin with. */
-  defaultValue?: string;
-  buttonTitle?: string;
-  placeholder?: string;
-  /** Stands between the tools and the text. */
-  subHeaderComponent?: () => ReactNode;
-  /** Also called once the sheet has gone: it must bear a second call. */
-  onClose?: () => void;
-  /**
-   * Saves, also when the page is left meanwhile, and hides the sheet. False keeps the text; a failure
-   * does, too, and is shown.
-   */
-  onSubmit?: (html: string) => Promise<boolean>;
-}
+import { type TextEditorProps, useTextEditor } from './useTextEditor';
 
 /** Takes one formatted text. */
 export const TextEditorSheet = ({

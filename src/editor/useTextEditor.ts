@@ -1,6 +1,25 @@
+import type { ReactNode } from 'react';
 import { useState } from 'react';
-import type { TextEditorProps } from './TextEditorSheet';
 import { useUnsentText } from './useUnsentText';
+
+export interface TextEditorProps {
+  /** Tells texts apart that a refusal has left unsent: "note 12". */
+  purpose: string;
+  title?: string;
+  /** HTML to begin with. */
+  defaultValue?: string;
+  buttonTitle?: string;
+  placeholder?: string;
+  /** Stands between the tools and the text. */
+  subHeaderComponent?: () => ReactNode;
+  /** Also called once the sheet has gone: it must bear a second call. */
+  onClose?: () => void;
+  /**
+   * Saves, also when the page is left meanwhile, and hides the sheet. False keeps the text; a failure
+   * does, too, and is shown.
+   */
+  onSubmit?: (html: string) => Promise<boolean>;
+}
 
 type TextEditorOptions = Pick<TextEditorProps, 'purpose' | 'defaultValue' | 'onClose' | 'onSubmit'>;
 

@@ -1,3 +1,4 @@
+import type { ExploreSearchQuery } from '#/core/api/exploreApi';
 import type {
   ExploreFilters,
   ExploreParams,
@@ -5,7 +6,6 @@ import type {
   ExploreSort,
 } from '#/core/records/ExploreParams';
 import type { PickerItem } from '#/widgets/sheets/DataPicker';
-import type { ExploreSearchQuery } from './exploreApi';
 import { costItems, type ProductDurationKey, publishItems } from './exploreItems';
 
 const PAGE_SIZE = 30;

@@ -1,7 +1,7 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CourseHtmlRenderer } from '#/catalogue/product-info/about/CourseHtmlRenderer';
-import { InstructorCard } from '#/catalogue/product-info/about/InstructorCard';
+import { CourseHtmlRenderer } from '#/catalogue/course/CourseHtmlRenderer';
+import { InstructorCard } from '#/catalogue/course/InstructorCard';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { isAudioType } from '#/core/product/productTraits';
 import { Player } from '#/player/Player';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { ShareButton } from '#/catalogue/course/ShareButton';
 import { FavoriteButton } from '#/catalogue/favorites/FavoriteButton';
-import { ShareButton } from '#/catalogue/product-info/header/ShareButton';
 import { useAuth } from '#/core/auth/useAuth';
 import type { Product } from '#/core/records/Product';
 import { AppHeader } from '#/widgets/AppHeader';

@@ -1,6 +1,6 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
-import { CourseSection } from '#/catalogue/product-info/about/CourseSection';
+import { CourseSection } from '#/catalogue/course/CourseSection';
 import type { KeyMoment } from '#/core/records/FreeLesson';
 import { t } from '#/texts/t';
 import { PictureRow } from './PictureRow';

@@ -1,5 +1,5 @@
 import { CourseFact } from '#/catalogue/cards/CourseFact';
-import { CourseSection } from '#/catalogue/product-info/about/CourseSection';
+import { CourseSection } from '#/catalogue/course/CourseSection';
 import { courseApi } from '#/core/api/courseApi';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { getDuration } from '#/core/product/getDuration';

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { MostViewSection } from '#/catalogue/sections/MostViewSection';
 import { SuggestedSection } from '#/catalogue/sections/SuggestedSection';
 import type { HomeCardKey } from '#/core/records/HomeCardKey';
 import { CertificationSection } from './invitations/CertificationSection';
@@ -6,7 +7,6 @@ import { LeaderboardSection } from './invitations/LeaderboardSection';
 import { ComingSection } from './sections/ComingSection';
 import { FavoritesSection } from './sections/FavoritesSection';
 import { LastViewedSection } from './sections/LastViewedSection';
-import { MostViewSection } from './sections/MostViewSection';
 import { MostViewSectionAi } from './sections/MostViewSectionAi';
 import { MostViewSectionEngineering } from './sections/MostViewSectionEngineering';
 import { MostViewSectionFree } from './sections/MostViewSectionFree';

@@ -1,8 +1,8 @@
 import { campaignRoutes } from '#/campaigns/routes';
-import { catalogueRoutes } from '#/catalogue/routes';
 import { checkoutRoutes } from '#/checkout/routes';
 import type { RouteTable } from '#/core/navigation/RouteTable';
 import type { RootParams } from '#/core/navigation/routeParams';
+import { coursePageRoutes } from '#/course-page/routes';
 import { discussionRoutes } from '#/discussions/routes';
 import { examRoutes } from '#/exams/routes';
 import { exploreRoutes } from '#/explore/routes';
@@ -21,7 +21,7 @@ import { toNamedRoutes } from './toNamedRoutes';
 /** The screens of the root stack beside the app's own, each subsystem's table in one line. */
 const table: RouteTable<keyof RootParams> = {
   Image: { load: async () => (await import('../image/ImageScreen')).ImageScreen },
-  ...catalogueRoutes,
+  ...coursePageRoutes,
   ...checkoutRoutes,
   ...discussionRoutes,
   ...studyRoutes,

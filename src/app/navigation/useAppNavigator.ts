@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useCart } from '#/cart/CartContext';
-import { catalogueRoutes } from '#/catalogue/routes';
 import { commonApi } from '#/core/api/commonApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useRequest } from '#/core/requests/useRequest';
 import { storage } from '#/core/storage';
+import { coursePageRoutes } from '#/course-page/routes';
 import { useAccessCheck } from '#/offline/useAccessCheck';
 import { requestReview } from '#/platform/review';
 
@@ -24,7 +24,7 @@ function useCoursePageAhead() {
   useEffect(() => {
     // Without a connection it is read when the page is opened.
     const timer = setTimeout(
-      () => catalogueRoutes.ProductInfo?.load().catch(() => {}),
+      () => coursePageRoutes.ProductInfo?.load().catch(() => {}),
       START_TIME_MS,
     );
     return () => clearTimeout(timer);

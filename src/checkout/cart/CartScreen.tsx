@@ -1,8 +1,8 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { MostViewSection } from '#/catalogue/sections/MostViewSection';
 import { SuggestedSection } from '#/catalogue/sections/SuggestedSection';
-import { MostViewSection } from '#/home/sections/MostViewSection';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';

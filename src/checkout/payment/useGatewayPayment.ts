@@ -6,9 +6,9 @@ import { notePage } from '#/core/navigation/notePage';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { noteChange } from '#/core/requests/inquiries';
 import { renewReplies } from '#/core/requests/renewals';
+import { withApplicationMark } from '#/payment/withApplicationMark';
 import { t } from '#/texts/t';
 import type { createPayment } from './paymentRequest';
-import { withApplicationMark } from './withApplicationMark';
 
 /** Leads to the bank for what is left to pay or, when the wallet has paid it all, to the result. */
 export function useGatewayPayment() {

@@ -5,6 +5,7 @@ import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
 import { PaymentMethod } from '#/core/records/PaymentMethod';
 import { useAction } from '#/core/requests/useAction';
 import { whileInView } from '#/core/requests/whileWanted';
+import { usePaymentMethod } from '#/payment/usePaymentMethod';
 import { t } from '#/texts/t';
 import { useBillingMobile } from '../billing-mobile/useBillingMobile';
 import { useCafebazaar } from '../store-billing/useCafebazaar';
@@ -14,7 +15,6 @@ import { createPayment, findBillingGap } from './paymentRequest';
 import { useCheckout } from './useCheckout';
 import { useCoupon } from './useCoupon';
 import { useGatewayPayment } from './useGatewayPayment';
-import { usePaymentMethod } from './usePaymentMethod';
 
 /** From here on an order may be paid by instalments. */
 const SNAPP_PAY_MINIMUM = 1_000_000;

@@ -4,9 +4,9 @@ import type { HttpError } from '#/core/http/HttpError';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { findInquiry } from './inquiries';
 import { isWorthRetrying } from './isWorthRetrying';
+import type { RequestOptions } from './RequestOptions';
 import { registerRequest } from './renewals';
 import { isRetryWaiting } from './retries';
-import type { RequestOptions } from './useRequest';
 
 /** How long a reply counts as new for someone who stays where it shows. */
 const FRESH_MS = 5_000;

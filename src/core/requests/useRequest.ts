@@ -1,27 +1,15 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
-import useSWR, { type SWRConfiguration, unstable_serialize } from 'swr';
+import useSWR, { unstable_serialize } from 'swr';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { addAsker, isAskedInView } from './askers';
 import { inquire } from './inquiries';
+import type { RequestOptions } from './RequestOptions';
 import { useKeptReply } from './useKeptReply';
 import { useRenewals } from './useRenewals';
-
-export type RequestOptions = Pick<
-  SWRConfiguration,
-  | 'refreshWhenHidden'
-  | 'revalidateOnFocus'
-  | 'revalidateOnReconnect'
-  | 'revalidateIfStale'
-  | 'revalidateOnMount'
-  | 'keepPreviousData'
-  | 'shouldRetryOnError'
-  | 'dedupingInterval'
-  | 'compare'
->;
 
 /**
  * A call's reply through the request cache: the cached one at once, a fresh one when the cache's rules

@@ -1,5 +1,6 @@
 import type { RequestHandle } from '#/core/http/HttpService';
-import { type RequestOptions, useRequest } from './useRequest';
+import type { RequestOptions } from './RequestOptions';
+import { useRequest } from './useRequest';
 
 /** For replies that hardly change: fetched when there is none, then only on focus or when asked. */
 export const useRequestImmutable = <Body>(

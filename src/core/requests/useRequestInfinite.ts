@@ -5,7 +5,8 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { findInquiry } from './inquiries';
-import { type RequestOptions, useRequest } from './useRequest';
+import type { RequestOptions } from './RequestOptions';
+import { useRequest } from './useRequest';
 
 type PageData<Item> = Item[] | Partial<Record<string, Item[]>>;
 type Page<Item> = ApiResponse<{ data: PageData<Item> }>;

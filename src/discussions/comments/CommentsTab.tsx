@@ -8,19 +8,8 @@ import { CommentItemLoader } from './CommentItemLoader';
 import { CommentsPicture } from './CommentsPicture';
 import { CommentsSummary } from './CommentsSummary';
 import { LeaveCommentSheet } from './LeaveCommentSheet';
-import { useCommentsTab } from './useCommentsTab';
+import { type CommentsTabProps, useCommentsTab } from './useCommentsTab';
 import { useReplySheets } from './useReplySheets';
-
-export interface CommentsTabProps {
-  productId: number;
-  /** The course's average rating, and how many gave one. */
-  productRate?: number;
-  ratingTotal?: number;
-  /** The user owns the course and may answer. */
-  isBuy?: boolean;
-  /** Called just before the page of all comments opens. */
-  onNavigateToOtherScreen?: () => void;
-}
 
 /** The first comments on a course, as a part of its page. */
 export function CommentsTab(props: CommentsTabProps) {

@@ -2,7 +2,17 @@ import { courseApi } from '#/core/api/courseApi';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { offerRetry } from '#/core/requests/offerRetry';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
-import type { CommentsTabProps } from './CommentsTab';
+
+export interface CommentsTabProps {
+  productId: number;
+  /** The course's average rating, and how many gave one. */
+  productRate?: number;
+  ratingTotal?: number;
+  /** The user owns the course and may answer. */
+  isBuy?: boolean;
+  /** Called just before the page of all comments opens. */
+  onNavigateToOtherScreen?: () => void;
+}
 
 export function useCommentsTab({
   productId,

@@ -10,8 +10,8 @@ import { sanitizeHtmlForApi } from '#/editor/clean-up/sanitizeHtmlForApi';
 import { t } from '#/texts/t';
 import { switchLike, withSwitchedLike } from './likes';
 import { changePost, findPost, removePost } from './posts';
-import type { WrittenQuestion } from './QuestionEditorSheet';
 import { packQuestionContent } from './questionContent';
+import type { WrittenQuestion } from './useQuestionEditor';
 import type { useQuestionSheets } from './useQuestionSheets';
 
 /** What became of a post of the user's own; the platform shows it to others once it is approved. */

@@ -1,7 +1,36 @@
 import { useState } from 'react';
 import { hasSameContent } from '#/editor/clean-up/hasSameContent';
 import { useUnsentText } from '#/editor/useUnsentText';
-import type { QuestionEditorProps } from './QuestionEditorSheet';
+
+export interface WrittenQuestion {
+  title: string;
+  bodyHtml: string;
+}
+
+export interface QuestionEditorProps {
+  /** Tells texts apart that a refusal has left unsent: "question 12". */
+  purpose: string;
+  /** Replies have no title, also when they are edited. */
+  mode: 'create' | 'edit' | 'reply';
+  title: string;
+  buttonTitle: string;
+  titleLabel?: string;
+  titlePlaceholder?: string;
+  bodyPlaceholder: string;
+  defaultTitle?: string;
+  /** HTML. */
+  defaultBody?: string;
+  /** The question that is answered, as HTML. */
+  contextHtml?: string;
+  /** On the button that shows all of it. */
+  contextToggleLabel?: string;
+  /** Saving needs a change. */
+  requireDirty?: boolean;
+  /** Also called once the sheet has gone: it must bear a second call. */
+  onClose: () => void;
+  /** Saves and hides the sheet. False keeps the text; a failure does, too, and is shown. */
+  onSubmit: (question: WrittenQuestion) => Promise<boolean>;
+}
 
 type QuestionEditorOptions = Pick<
   QuestionEditorProps,

@@ -1,9 +1,9 @@
 import { commonStyles, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { InvitationToLearn } from '#/catalogue/sections/InvitationToLearn';
-import { MyCoursesControlButton } from '#/my-courses/list/MyCoursesControlButton';
 import { t } from '#/texts/t';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { MyCoursesControlButton } from '#/widgets/MyCoursesControlButton';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
 import { ScreenHeader } from '#/widgets/ScreenHeader';

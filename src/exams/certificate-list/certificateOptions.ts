@@ -1,4 +1,4 @@
-import { myCourseSortOptions } from '#/my-courses/list/myCourseOptions';
+import { myCourseSortOptions } from '#/core/product/myCourseOptions';
 import { t } from '#/texts/t';
 
 /** "atc" are the certificates that were taken, "ntc" the courses that still lead to one. */

@@ -1,3 +1,4 @@
+import { exploreApi } from '#/core/api/exploreApi';
 import { userApi } from '#/core/api/userApi';
 import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
@@ -5,7 +6,6 @@ import type { RequestHandle } from '#/core/http/HttpService';
 import { offerRetry } from '#/core/requests/offerRetry';
 import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useRequest } from '#/core/requests/useRequest';
-import { exploreApi } from '#/explore/exploreApi';
 
 export const CERTIFICATES_PAGE_LIMIT = 8;
 

@@ -1,6 +1,6 @@
+import { exploreApi } from '#/core/api/exploreApi';
 import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
-import { exploreApi } from '../exploreApi';
 
 /** The top-level categories that lead somewhere. */
 export function useParentCategories() {

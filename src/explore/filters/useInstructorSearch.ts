@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { exploreApi, type FoundInstructor } from '#/core/api/exploreApi';
 import { useRequest } from '#/core/requests/useRequest';
 import { useDelayedCallback } from '#/core/useDelayedCallback';
 import { useExplore } from '../ExploreScreenContext';
-import { exploreApi, type FoundInstructor } from '../exploreApi';
 import { pickedChips } from '../exploreState';
 
 const MIN_INSTRUCTOR_TERM_LENGTH = 3;

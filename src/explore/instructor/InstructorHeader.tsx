@@ -1,6 +1,6 @@
 import { AppImage, AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
-import { SoftRadialBackground } from '#/catalogue/product-info/about/SoftRadialBackground';
+import { SoftRadialBackground } from '#/widgets/SoftRadialBackground';
 
 const PHOTO_SIZE = 64;
 

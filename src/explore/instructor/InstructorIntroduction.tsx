@@ -1,5 +1,5 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
-import { createCourseHtmlStyles } from '#/catalogue/product-info/about/courseHtmlStyles';
+import { createCourseHtmlStyles } from '#/catalogue/course/courseHtmlStyles';
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { t } from '#/texts/t';
 import { HtmlText } from '#/widgets/html-text/HtmlText';

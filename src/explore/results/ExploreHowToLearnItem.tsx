@@ -3,11 +3,11 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { CourseFact } from '#/catalogue/cards/CourseFact';
 import { FavoriteButton } from '#/catalogue/favorites/FavoriteButton';
+import type { FoundLanding } from '#/core/api/exploreApi';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { getLandingImageUrl } from '#/core/product/getLandingImageUrl';
 import { formatPrice } from '#/core/product/price';
 import { t } from '#/texts/t';
-import type { FoundLanding } from '../exploreApi';
 import { RESULT_PICTURE, ResultRow } from './ResultRow';
 
 /** A learning path among the results. */

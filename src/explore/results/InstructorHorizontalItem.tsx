@@ -2,10 +2,10 @@ import { AppImage, AppText, type Theme, useStyledTheme } from 'design-system';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CourseFact } from '#/catalogue/cards/CourseFact';
+import type { FoundInstructor } from '#/core/api/exploreApi';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
 import { SkeletonBlocks } from '#/widgets/SkeletonBlocks';
-import type { FoundInstructor } from '../exploreApi';
 
 const PHOTO_SIZE = 72;
 

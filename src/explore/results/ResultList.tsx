@@ -1,10 +1,10 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import type { ComponentType, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ExploreSearchQuery } from '#/core/api/exploreApi';
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
 import { Pagination } from '#/widgets/Pagination';
-import type { ExploreSearchQuery } from '../exploreApi';
 import { ExploreEmptyState } from './ExploreEmptyState';
 import { RowList } from './RowList';
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { type ExploreSearchQuery, exploreApi } from '#/core/api/exploreApi';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useRequest } from '#/core/requests/useRequest';
-import { type ExploreSearchQuery, exploreApi } from '../exploreApi';
 import type { ExploreState } from '../exploreState';
 
 /**

@@ -1,4 +1,4 @@
-import { CourseSection } from '#/catalogue/product-info/about/CourseSection';
+import { CourseSection } from '#/catalogue/course/CourseSection';
 import { useAuth } from '#/core/auth/useAuth';
 import type { Product } from '#/core/records/Product';
 import { t } from '#/texts/t';

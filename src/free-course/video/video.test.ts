@@ -1,4 +1,4 @@
-import { aCourse } from '#/catalogue/product-info/aCourse';
+import { aCourse } from '#/catalogue/course/aCourse';
 import { findKeyMoment } from './findKeyMoment';
 import { getCoverImage } from './getCoverImage';
 import { getPlayerUrl } from './getPlayerUrl';

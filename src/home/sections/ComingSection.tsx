@@ -3,8 +3,8 @@ import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
 import { ALL_KEY, createSegmentItems } from '#/catalogue/sections/segment';
 import { useInfiniteProductSectionCards } from '#/catalogue/sections/useInfiniteProductSectionCards';
 import { usePersistentCategoryKey } from '#/catalogue/sections/usePersistentCategoryKey';
+import { useSeeAll } from '#/catalogue/sections/useSeeAll';
 import { t } from '#/texts/t';
-import { useSeeAll } from './useSeeAll';
 
 export const ComingSection = () => <ProductSectionList {...useComingSection()} />;
 

@@ -1,10 +1,10 @@
 import { homeApi } from '#/catalogue/homeApi';
 import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
 import { useInfiniteProductSectionCards } from '#/catalogue/sections/useInfiniteProductSectionCards';
+import { useSeeAll } from '#/catalogue/sections/useSeeAll';
 import { useAuth } from '#/core/auth/useAuth';
 import { useRequest } from '#/core/requests/useRequest';
 import { t } from '#/texts/t';
-import { useSeeAll } from './useSeeAll';
 
 export const FavoritesSection = () => (
   <ProductSectionList title={t('home.favorites')} isHiddenWhenEmpty {...useFavoritesSection()} />

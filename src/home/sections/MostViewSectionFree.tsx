@@ -1,6 +1,6 @@
 import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
+import { useGeneralSection } from '#/catalogue/sections/useGeneralSection';
 import { t } from '#/texts/t';
-import { useGeneralSection } from './useGeneralSection';
 
 export const MostViewSectionFree = () => (
   <ProductSectionList title={t('home.mostViewedFree')} {...useMostViewSectionFree()} />

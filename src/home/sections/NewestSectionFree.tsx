@@ -1,7 +1,7 @@
 import { categories } from '#/catalogue/categories/categories';
 import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
+import { useGeneralSection } from '#/catalogue/sections/useGeneralSection';
 import { t } from '#/texts/t';
-import { useGeneralSection } from './useGeneralSection';
 
 export const NewestSectionFree = () => (
   <ProductSectionList title={t('home.newestFree')} {...useNewestSectionFree()} />

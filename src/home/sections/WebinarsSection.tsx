@@ -1,7 +1,7 @@
 import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
 import { useInfiniteProductSectionCards } from '#/catalogue/sections/useInfiniteProductSectionCards';
+import { useSeeAll } from '#/catalogue/sections/useSeeAll';
 import { t } from '#/texts/t';
-import { useSeeAll } from './useSeeAll';
 
 export const WebinarsSection = () => (
   <ProductSectionList title={t('home.webinars')} isHiddenWhenEmpty {...useWebinarsSection()} />

@@ -1,7 +1,7 @@
 import type { NamedCategory } from '#/catalogue/categories/sectionCategories';
 import type { Segment } from '#/catalogue/sections/segment';
 import { useInfiniteProductSectionCards } from '#/catalogue/sections/useInfiniteProductSectionCards';
-import { useSeeAll } from './useSeeAll';
+import { useSeeAll } from '#/catalogue/sections/useSeeAll';
 
 interface ChosenPart {
   segment: Segment;

@@ -1,6 +1,6 @@
 import { useProductSectionParentCategories } from '#/catalogue/sections/useProductSectionParentCategories';
+import { exploreApi } from '#/core/api/exploreApi';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
-import { exploreApi } from '#/explore/exploreApi';
 
 interface TreeCategories {
   persistKey: string;

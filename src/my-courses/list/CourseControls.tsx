@@ -1,11 +1,11 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
+import { myCourseFilterOptions, myCourseSortOptions } from '#/core/product/myCourseOptions';
 import { t } from '#/texts/t';
 import { CategoryFilterChips } from '#/widgets/CategoryFilterChips';
 import { DelayedSearchInput } from '#/widgets/DelayedSearchInput';
+import { MyCoursesControlButton } from '#/widgets/MyCoursesControlButton';
 import { ChoiceSheet } from '#/widgets/sheets/ChoiceSheet';
-import { MyCoursesControlButton } from './MyCoursesControlButton';
-import { myCourseFilterOptions, myCourseSortOptions } from './myCourseOptions';
 import type { useAllCoursesTab } from './useAllCoursesTab';
 
 /** Search, order and filters above the courses. */

@@ -1,6 +1,10 @@
 import { toEnglishNumbers } from '#/core/digits';
+import {
+  type MyCourseFilter,
+  type MyCourseSort,
+  myCourseSortOptions,
+} from '#/core/product/myCourseOptions';
 import { ALL_CATEGORIES } from '#/widgets/categoryChips';
-import { type MyCourseFilter, type MyCourseSort, myCourseSortOptions } from './myCourseOptions';
 import { MY_COURSES_PAGE_LIMIT, type MyCoursesQuery } from './useMyCoursesList';
 
 export type CourseListMode = 'all' | 'organization';

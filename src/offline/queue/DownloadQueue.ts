@@ -1,20 +1,6 @@
-import type { Course } from '#/core/records/Course';
 import { createObservable } from '#/platform/createObservable';
 import { subscribeToNetwork } from '#/platform/network';
-import type { LessonQuality } from '../records/OfflineSettings';
-import type { LessonDownload } from './downloadLesson';
-
-/** A lesson that someone wants on the device. */
-export interface DownloadTask {
-  productId: string;
-  lessonId: number;
-  /** The lesson's name, for whoever asks what failed. */
-  title: string;
-  /** What is stored with the first lesson of a course. */
-  product: Course;
-  quality: LessonQuality;
-  url: string;
-}
+import type { DownloadTask, LessonDownload } from './downloadLesson';
 
 interface ActiveTask extends DownloadTask {
   download: LessonDownload;

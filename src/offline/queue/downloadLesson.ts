@@ -1,10 +1,22 @@
+import type { Course } from '#/core/records/Course';
 import { createObservable, type Observable } from '#/platform/createObservable';
 import { makeFolder } from '#/platform/files';
 import { getProductDir, waitForCleaning } from '../files/folders';
 import { getFileExtension } from '../files/getFileExtension';
 import { saveFile } from '../files/saveFile';
-import type { OfflineSettings } from '../records/OfflineSettings';
-import type { DownloadTask } from './DownloadQueue';
+import type { LessonQuality, OfflineSettings } from '../records/OfflineSettings';
+
+/** A lesson that someone wants on the device. */
+export interface DownloadTask {
+  productId: string;
+  lessonId: number;
+  /** The lesson's name, for whoever asks what failed. */
+  title: string;
+  /** What is stored with the first lesson of a course. */
+  product: Course;
+  quality: LessonQuality;
+  url: string;
+}
 
 export interface LessonDownload {
   /** The share that has arrived, from 0 to 1. */

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { AnyParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { reportFailure } from '#/platform/crashReport';
-import { SubscriptionPaymentStatusScreen } from '#/subscriptions/payment-result/SubscriptionPaymentStatusScreen';
+import { SubscriptionPaymentStatusScreen } from '../subscription-result/SubscriptionPaymentStatusScreen';
 import { AwaitedVerdict } from './AwaitedVerdict';
 import { PaymentFailedScreen } from './PaymentFailedScreen';
 import { PaymentResultPage } from './PaymentResultPage';

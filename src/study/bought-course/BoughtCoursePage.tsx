@@ -1,7 +1,7 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PRODUCT_HEADER_HEIGHT } from '#/catalogue/product-info/productInfoLayout';
+import { PRODUCT_HEADER_HEIGHT } from '#/catalogue/course/productInfoLayout';
 import { QATab } from '#/discussions/questions/QATab';
 import type { QATabHandle } from '#/discussions/questions/useQATab';
 import { NotesTab } from '#/notes/NotesTab';

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { ProductInfoScreenLoader } from '#/catalogue/product-info/ProductInfoScreenLoader';
+import { ProductInfoScreenLoader } from '#/catalogue/course/ProductInfoScreenLoader';
 import type { RootParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';

@@ -1,9 +1,9 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet } from 'react-native';
-import { CourseHtmlRenderer } from '#/catalogue/product-info/about/CourseHtmlRenderer';
-import { InstructorsSection } from '#/catalogue/product-info/about/InstructorsSection';
-import { SoftwareAndPrerequiresTab } from '#/catalogue/product-info/about/SoftwareAndPrerequiresTab';
-import { SubjectCategoriesSection } from '#/catalogue/product-info/about/SubjectCategoriesSection';
+import { CourseHtmlRenderer } from '#/catalogue/course/CourseHtmlRenderer';
+import { InstructorsSection } from '#/catalogue/course/InstructorsSection';
+import { SoftwareAndPrerequiresTab } from '#/catalogue/course/SoftwareAndPrerequiresTab';
+import { SubjectCategoriesSection } from '#/catalogue/course/SubjectCategoriesSection';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 

@@ -1,9 +1,9 @@
 import { AppText, Spinner, useStyledTheme, useTheme } from 'design-system';
 import { ScrollView, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
+import { SubscriptionDetailsSheet } from '#/plans/activation/SubscriptionDetailsSheet';
 import { t } from '#/texts/t';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { SubscriptionDetailsSheet } from '../activation/SubscriptionDetailsSheet';
 import { createCheckoutStyles } from './createCheckoutStyles';
 import { SubscriptionDiscountSection } from './SubscriptionDiscountSection';
 import { SubscriptionPaymentSection } from './SubscriptionPaymentSection';

@@ -1,10 +1,10 @@
 import { useStyledTheme, useTheme } from 'design-system';
 import { LinearGradient } from 'expo-linear-gradient';
-import { SummaryRow } from '#/checkout/payment/sections/SummaryRow';
 import type { SubscriptionCoupon } from '#/core/records/SubscriptionCoupon';
 import type { SubscriptionPlan } from '#/core/records/SubscriptionPlan';
+import { SummaryRow } from '#/payment/SummaryRow';
+import { getOldPrice } from '#/plans/planPrices';
 import { t } from '#/texts/t';
-import { getOldPrice } from '../plans/planPrices';
 import { getCouponDiscount, getPayableAmount } from './coupon';
 import { createCheckoutStyles } from './createCheckoutStyles';
 

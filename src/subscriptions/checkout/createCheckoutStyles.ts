@@ -1,6 +1,6 @@
 import type { Theme } from 'design-system';
 import { StyleSheet } from 'react-native';
-import { createPaymentScreenStyles } from '#/checkout/payment/sections/createPaymentScreenStyles';
+import { createPaymentScreenStyles } from '#/payment/createPaymentScreenStyles';
 
 /** What the cards of the checkout share, with each other and with those of the course checkout. */
 export const createCheckoutStyles = (theme: Theme) => ({

@@ -1,4 +1,3 @@
-import { withApplicationMark } from '#/checkout/payment/withApplicationMark';
 import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { useAuth } from '#/core/auth/useAuth';
@@ -9,7 +8,8 @@ import type { SubscriptionCoupon } from '#/core/records/SubscriptionCoupon';
 import type { SubscriptionPlan } from '#/core/records/SubscriptionPlan';
 import { useAction } from '#/core/requests/useAction';
 import { whileInView } from '#/core/requests/whileWanted';
-import { setPendingSubscriptionPlanTitle } from '../payment-result/pendingPlanTitle';
+import { withApplicationMark } from '#/payment/withApplicationMark';
+import { setPendingSubscriptionPlanTitle } from '#/plans/pendingPlanTitle';
 import { awaitSubscription } from './awaitSubscription';
 
 /** Buys a plan: at the bank or, when nothing is left to pay, at once. */

@@ -1,10 +1,10 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { usePaymentMethod } from '#/checkout/payment/usePaymentMethod';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useLatestCallback } from '#/core/useLatestCallback';
-import { usePlans } from '../plans/usePlans';
+import { usePaymentMethod } from '#/payment/usePaymentMethod';
+import { usePlans } from '#/plans/usePlans';
 import { getPayableAmount } from './coupon';
 import { usePlanPurchase } from './usePlanPurchase';
 import { useSubscriptionCoupon } from './useSubscriptionCoupon';

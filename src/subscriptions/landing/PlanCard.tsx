@@ -2,11 +2,11 @@ import { AppBadge, AppButton, AppText, type Theme, useStyledTheme } from 'design
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useFormattedProductCount } from '#/cart/productCount';
-import { BenefitRow } from '#/catalogue/product-info/about/BenefitRow';
 import type { SubscriptionPlan } from '#/core/records/SubscriptionPlan';
+import { formatPersianPrice, getMonthlyPrice, getOldPrice } from '#/plans/planPrices';
 import { t } from '#/texts/t';
+import { BenefitRow } from '#/widgets/BenefitRow';
 import { StarPicture } from '#/widgets/pictures/StarPicture';
-import { formatPersianPrice, getMonthlyPrice, getOldPrice } from '../plans/planPrices';
 
 interface PlanCardProps {
   plan: SubscriptionPlan;

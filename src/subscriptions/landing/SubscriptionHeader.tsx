@@ -2,8 +2,8 @@ import { AppButton, AppText, type Theme, useStyledTheme, useTheme } from 'design
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useFormattedProductCount } from '#/cart/productCount';
+import { SnappPayNote } from '#/plans/SnappPayNote';
 import { t } from '#/texts/t';
-import { SnappPayNote } from '../SnappPayNote';
 import { column } from './column';
 import { SubscriptionPicture } from './SubscriptionPicture';
 

@@ -1,9 +1,9 @@
 import { AppText, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
+import { PlanActivationSheets } from '#/plans/activation/PlanActivationSheets';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { PlanActivationSheets } from '../activation/PlanActivationSheets';
 import { column } from './column';
 import { PlanCard } from './PlanCard';
 import { useSubscriptionPlans } from './useSubscriptionPlans';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { useCart } from '#/cart/CartContext';
 import { formatProductCount, useFormattedProductCount } from '#/cart/productCount';
 import { SKELETON_ITEMS } from '#/catalogue/sections/skeletonItems';
+import { type ExploreSearchQuery, exploreApi } from '#/core/api/exploreApi';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { defaultFilter } from '#/core/records/ExploreParams';
 import { useRequest } from '#/core/requests/useRequest';
-import { type ExploreSearchQuery, exploreApi } from '#/explore/exploreApi';
 import { ALL_CATEGORY_ID, BEST_PRODUCT_CATEGORIES } from './bestProductCategories';
 
 const BEST_PRODUCTS: ExploreSearchQuery = {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useSubscriptionActivatePlan } from '../activation/useSubscriptionActivatePlan';
-import { usePlans } from '../plans/usePlans';
+import { useSubscriptionActivatePlan } from '#/plans/activation/useSubscriptionActivatePlan';
+import { usePlans } from '#/plans/usePlans';
 
 /** The plans and the chosen one: the first at first, and again when other plans are on sale. */
 export function useSubscriptionPlans() {

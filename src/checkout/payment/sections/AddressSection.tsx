@@ -1,8 +1,8 @@
 import { AppButton, AppText, Icon, IconButton, useStyledTheme } from 'design-system';
 import { View } from 'react-native';
 import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
+import { createPaymentScreenStyles } from '#/payment/createPaymentScreenStyles';
 import { t } from '#/texts/t';
-import { createPaymentScreenStyles } from './createPaymentScreenStyles';
 
 interface AddressSectionProps {
   checkoutDetail: CheckoutDetail;

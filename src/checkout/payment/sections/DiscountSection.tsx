@@ -2,8 +2,8 @@ import { AppInput, AppText, Icon, useStyledTheme } from 'design-system';
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import type { CheckoutFinancial } from '#/core/records/CheckoutDetail';
+import { createPaymentScreenStyles } from '#/payment/createPaymentScreenStyles';
 import { t } from '#/texts/t';
-import { createPaymentScreenStyles } from './createPaymentScreenStyles';
 
 interface DiscountSectionProps {
   financial: Partial<CheckoutFinancial>;

@@ -1,9 +1,9 @@
 import { commonStyles } from 'design-system';
 import type { CheckoutFinancial } from '#/core/records/CheckoutDetail';
+import { SummaryRow } from '#/payment/SummaryRow';
 import { t } from '#/texts/t';
 import { Divider } from '#/widgets/Divider';
 import { getDiscounts } from '../checkoutAmounts';
-import { SummaryRow } from './SummaryRow';
 
 interface PaymentSummaryProps {
   financial: Partial<CheckoutFinancial>;

@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import type { AnyParams } from '#/core/navigation/routeParams';
+import {
+  clearPendingSubscriptionPlanTitle,
+  getPendingSubscriptionPlanTitle,
+} from '#/plans/pendingPlanTitle';
+import { SubscriptionPaymentFailedScreen } from './SubscriptionPaymentFailedScreen';
+import { SubscriptionPaymentSuccessScreen } from './SubscriptionPaymentSuccessScreen';
+
+type PaymentParams = AnyParams['PaymentStatus'];
+
+/** How the payment for a plan has ended. A second link while one shows opens a result of its own. */
+export const SubscriptionPaymentStatusScreen = ({ params }: { params: PaymentParams }) => (
+  <Result key={[params.id, params.order_id, params.status].join()} {...params} />
+);
+
+function Result({ id, order_id, status, planTitle: givenTitle }: PaymentParams) {
+  const [planTitle] = useState(() => givenTitle ?? getPendingSubscriptionPlanTitle());
+  useEffect(clearPendingSubscriptionPlanTitle, []);
+
+  return String(status).toLowerCase() === 'true' ? (
+    <SubscriptionPaymentSuccessScreen id={id} orderId={order_id} planTitle={planTitle} />
+  ) : (
+    <SubscriptionPaymentFailedScreen />
+  );
+}
