@@ -10,11 +10,19 @@ export interface StorePurchase {
   priceToken?: string;
 }
 
+export interface PaidPurchase {
+  /** As it was handed to the store, with the order in it. */
+  payload: string;
+  /** Proves the purchase. */
+  token: string;
+}
+
 /** See `modules/store-billing`. */
 interface StoreBilling {
   connect(publicKey: string): Promise<boolean>;
   disconnect(): Promise<void>;
   buy(sku: string, payload: string, priceToken?: string): Promise<string | null>;
+  listPurchases(): Promise<PaidPurchase[]>;
 }
 
 /** Asked for only where it is used: most phones have no such store. */
@@ -28,3 +36,6 @@ export const disconnectStore = async () => billing().disconnect();
 /** Sells a product on the store's own screens. Gives the token that proves it, or null without a purchase. */
 export const buyInStore = async ({ sku, payload, priceToken }: StorePurchase) =>
   billing().buy(sku, payload, priceToken);
+
+/** What the buyer has paid in the connected store and the platform hasn't used up yet. */
+export const listStorePurchases = async () => billing().listPurchases();

@@ -1,9 +1,11 @@
 import { logDeviceCall } from './deviceLog';
-import type { StorePurchase } from './storeBilling';
+import type { PaidPurchase, StorePurchase } from './storeBilling';
 
 declare global {
   /** Takes the pretended store off this device. */
   var isAppStoreMissing: boolean | undefined;
+  /** What was paid in the pretended store, and never told to the platform. */
+  var storePurchases: PaidPurchase[] | undefined;
 }
 
 export async function connectStore(): Promise<boolean> {
@@ -19,4 +21,9 @@ export async function disconnectStore(): Promise<void> {
 export async function buyInStore({ sku }: StorePurchase): Promise<string | null> {
   logDeviceCall('billing', 'buy', sku);
   return globalThis.confirm(sku) ? `bought-${sku}` : null;
+}
+
+export async function listStorePurchases(): Promise<PaidPurchase[]> {
+  logDeviceCall('billing', 'listPurchases');
+  return globalThis.storePurchases ?? [];
 }

@@ -35,6 +35,12 @@ internal class AppStore(context: Context, publicKey: String) {
     }
   }
 
+  fun listPurchases(promise: Promise) =
+    payment.getPurchasedProducts {
+      querySucceed { found -> promise.resolve(found.map { asRecord(it.payload, it.purchaseToken) }) }
+      queryFailed { promise.fail(it.message, it) }
+    }
+
   companion object {
     const val PACKAGE = "com.farsitel.bazaar"
   }

@@ -14,6 +14,8 @@ internal class AppStore(context: Context, publicKey: String) {
   fun buy(activity: Activity, sku: String, payload: String, priceToken: String?, promise: Promise) =
     promise.resolve(null)
 
+  fun listPurchases(promise: Promise) = promise.resolve(emptyList<Any>())
+
   companion object {
     const val PACKAGE = ""
   }

@@ -31,10 +31,17 @@ class StoreBillingModule : Module() {
     // The token that proves the purchase, or null when the buyer left the store without one.
     AsyncFunction("buy") { sku: String, payload: String, priceToken: String?, promise: Promise ->
       val activity = appContext.currentActivity ?: throw Exceptions.MissingActivity()
-      val store = store ?: throw IllegalStateException("The store is not connected")
-      store.buy(activity, sku, payload, priceToken, promise)
+      connectedStore().buy(activity, sku, payload, priceToken, promise)
+    }.runOnQueue(Queues.MAIN)
+
+    // What this phone's buyer has paid and nobody has used up, each with its payload and token.
+    AsyncFunction("listPurchases") { promise: Promise ->
+      connectedStore().listPurchases(promise)
     }.runOnQueue(Queues.MAIN)
   }
+
+  private fun connectedStore() =
+    store ?: throw IllegalStateException("The store is not connected")
 
   private fun isInstalled(packages: PackageManager) =
     try {
@@ -44,6 +51,8 @@ class StoreBillingModule : Module() {
       false
     }
 }
+
+internal fun asRecord(payload: String, token: String) = mapOf("payload" to payload, "token" to token)
 
 internal fun Promise.fail(reason: String?, cause: Throwable? = null) =
   reject("ERR_STORE_BILLING", reason, cause)

@@ -30,6 +30,15 @@ internal class AppStore(context: Context, publicKey: String) {
       payload
     )
 
+  fun listPurchases(promise: Promise) =
+    helper.queryInventoryAsync(false) { result, inventory ->
+      if (result.isSuccess) {
+        promise.resolve(inventory.allPurchases.map { asRecord(it.developerPayload, it.token) })
+      } else {
+        promise.fail(result.message)
+      }
+    }
+
   companion object {
     const val PACKAGE = "ir.mservices.market"
     private val CANCELED = setOf(
