@@ -83,6 +83,8 @@ export function useProfile(options?: RequestOptions) {
     updateProfile: useLatestCallback((...change: Parameters<typeof update>) =>
       whileInView(update(...change)),
     ),
+    /** For a change that can be taken back, also once its page was left. */
+    updateInBackground: useLatestCallback(update),
     verifyUser: (proof: MobileProof) => whileInView(verify(proof)),
   };
 }

@@ -1,5 +1,5 @@
 import { configureSnackDefaults, hideSnack, type SnackOptions, showSnack } from 'design-system';
-import { isCanceled } from '#/core/http/HttpError';
+import { readUntold } from '#/core/http/HttpError';
 import { isForReader } from '#/core/isForReader';
 import { recheckNetwork } from '#/platform/network';
 import { t } from '#/texts/t';
@@ -40,8 +40,9 @@ interface UndoToast {
 async function takeBack({ actionLabel, onUndo }: UndoToast) {
   try {
     await onUndo();
-  } catch (failure) {
-    if (isCanceled(failure)) return;
+  } catch (error) {
+    const failure = readUntold(error);
+    if (!failure) return;
     // Long enough to see to the connection first.
     showUndoSnack({ message: parseErrorMessage(failure), actionLabel, onUndo }, 10_000);
   }

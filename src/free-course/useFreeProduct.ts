@@ -47,7 +47,7 @@ export function useFreeProduct(slug: string) {
       await mutate();
     },
     // The next start of the video tries again.
-    { onError: () => {} },
+    { onError: null },
   );
   function registerViewer() {
     if (isLoggedIn && product && user && !user.is_buy) register(product.id);

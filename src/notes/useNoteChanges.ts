@@ -26,7 +26,7 @@ export function useNoteChanges({ allNotes, mutate, sheets: { sheet, close } }: N
     /** The platform's answer; none when it refused without a reason. */
     async removeNote(): Promise<ApiResponse | undefined> {
       if (selectedId === undefined) return;
-      const reply = await courseApi.deleteNote(selectedId).fetch();
+      const reply = await courseApi.deleteNote(selectedId).fetchInBackground();
       if (!isAccepted(reply)) return;
       patchList((notes) => notes.filter(({ id }) => id !== selectedId));
       return reply;

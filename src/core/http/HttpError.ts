@@ -21,8 +21,13 @@ export class HttpError extends Error {
   /** The call was cancelled or failed before it was sent, or nobody waits for its reply any more. */
   readonly canceled: boolean;
 
-  constructor(kind: Kind, message = '', details: Record<string, unknown> = {}) {
-    super(message);
+  constructor(
+    kind: Kind,
+    message = '',
+    details: Record<string, unknown> = {},
+    options?: ErrorOptions,
+  ) {
+    super(message, options);
     this.name = 'HttpError';
     this.error = { code: 0, ...details, status: false };
     this.unAuthorized = kind === 'unAuthorized';
@@ -32,5 +37,10 @@ export class HttpError extends Error {
   }
 }
 
-/** Whether a call ended because nobody waits for it: there is nothing to tell then. */
-export const isCanceled = (failure: unknown) => failure instanceof HttpError && failure.canceled;
+/** Whether a call ended because nobody waits for it any more. */
+export const isCanceled = (failure: unknown): failure is HttpError =>
+  failure instanceof HttpError && failure.canceled;
+
+/** What the user has to be told of a failure: of a cancelled call nothing, unless a change failed with it. */
+export const readUntold = (failure: unknown): unknown =>
+  isCanceled(failure) ? failure.cause : failure;

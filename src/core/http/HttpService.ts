@@ -1,5 +1,5 @@
 import { noteChange } from '#/core/requests/inquiries';
-import { whileInView, whileSamePerson } from '#/core/requests/whileWanted';
+import { readWhileInView, whileInView, whileSamePerson } from '#/core/requests/whileWanted';
 import { storage } from '#/core/storage';
 import type { ApiResponse } from './ApiResponse';
 import { IS_CAFEBAZAAR, IS_MYKET } from './editions';
@@ -91,7 +91,7 @@ export class HttpService {
       req,
       controller,
       cancel: () => controller.abort(),
-      fetch: () => whileInView(isGet(req) ? fetchInBackground() : change()),
+      fetch: () => (isGet(req) ? readWhileInView(fetchInBackground()) : whileInView(change())),
       fetchInBackground,
       requestCache: {
         key: () => req.requestCache?.customKey(pair) ?? serializedKey(),

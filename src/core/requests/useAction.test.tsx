@@ -5,6 +5,7 @@ import { HttpService } from '#/core/http/HttpService';
 import { showErrorMessage, withdrawMessage } from '#/core/messages';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { storage } from '#/core/storage';
+import { t } from '#/texts/t';
 import { useAction } from './useAction';
 
 jest.mock('#/core/messages', () => ({
@@ -14,41 +15,64 @@ jest.mock('#/core/messages', () => ({
 }));
 
 const http = new HttpService('https://platform.test/');
-let answer: (reply: object) => void;
+/** Null breaks the connection. */
+let answer: (reply: object | null) => void;
 globalThis.fetch = jest.fn(
   () =>
-    new Promise<Response>((resolve) => {
-      answer = (reply) => resolve(new Response(JSON.stringify(reply)));
+    new Promise<Response>((resolve, reject) => {
+      answer = (reply) => (reply ? resolve(new Response(JSON.stringify(reply))) : reject());
     }),
 );
 
 const Stack = createStackNavigator();
 const Empty = () => null;
 const goOn = jest.fn();
-let action: ReturnType<typeof useAction<[], void>>;
+const showInPlace = jest.fn();
+let action: ReturnType<typeof useAction<['get' | 'post'], void>>;
+
+interface SheetProps {
+  onError?: ((error: unknown) => void) | null;
+}
 
 /** Stands beside the pages, as sheets do. */
-function Sheet() {
-  action = useAction(async () => {
-    const reply = await http.post({ url: 'x' }).fetch();
-    if (!reply.status) throw new Error(reply.message);
-    goOn();
-  });
+function Sheet({ onError }: SheetProps) {
+  action = useAction(
+    async (method) => {
+      const reply = await http[method]({ url: 'x' }).fetch();
+      if (!reply.status) throw new Error(reply.message);
+      goOn();
+    },
+    { onError },
+  );
   return null;
 }
 
-const open = () =>
+const open = (sheet: SheetProps = {}) =>
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{ animation: 'none' }}>
         <Stack.Screen name="Home" component={Empty} />
         <Stack.Screen name="ProductInfo" component={Empty} />
       </Stack.Navigator>
-      <Sheet />
+      <Sheet {...sheet} />
     </NavigationContainer>,
   );
 
+async function run(method: 'get' | 'post', meanwhile: () => void, reply: object | null) {
+  act(() => void action.run(method));
+  expect(action.isRunning).toBe(true);
+  act(meanwhile);
+  await act(async () => answer(reply));
+  expect(action.isRunning).toBe(false);
+}
+
 const SARA = { token: 'saras', user: { id: 1 } };
+
+const stay = () => {};
+const coverPage = () => navigationRef.navigate('ProductInfo' as never);
+const replacePage = () => navigationRef.resetRoot({ routes: [{ name: 'Home' }] });
+const changePerson = () => storage.setToken({ token: 'rezas', user: { id: 3 } });
+const signOut = () => storage.setToken();
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -56,40 +80,61 @@ beforeEach(() => {
 });
 
 test.each([
-  ['goes on when nothing changed', () => {}, 1],
-  ['stops when its page was covered', () => navigationRef.navigate('ProductInfo' as never), 0],
-  [
-    'stops when its page was replaced',
-    () => navigationRef.resetRoot({ routes: [{ name: 'Home' }] }),
-    0,
-  ],
-  [
-    'stops when somebody else signed in',
-    () => storage.setToken({ token: 'rezas', user: { id: 3 } }),
-    0,
-  ],
-  ['stops when the user signed out', () => storage.setToken(), 0],
-])('what follows a call %s', async (_, change, times) => {
+  ['goes on when nothing changed', stay, 1],
+  ['stops when its page was covered', coverPage, 0],
+  ['stops when its page was replaced', replacePage, 0],
+  ['stops when somebody else signed in', changePerson, 0],
+  ['stops when the user signed out', signOut, 0],
+])('what follows a call %s', async (_, meanwhile, times) => {
   open();
-  for (const reply of [{ status: true }, { status: false, message: 'نشد.' }]) {
-    act(() => void action.run());
-    expect(action.isRunning).toBe(true);
-    act(change);
-    await act(async () => answer(reply));
-    expect(action.isRunning).toBe(false);
-    // The next run starts where things stand now.
-    if (times === 0) break;
-  }
+  await run('post', meanwhile, { status: true });
   expect(goOn).toHaveBeenCalledTimes(times);
-  expect(showErrorMessage).toHaveBeenCalledTimes(times);
+  expect(showErrorMessage).not.toHaveBeenCalled();
 });
+
+const REFUSAL = { status: false, message: 'نشد.' };
+const LOST = t('errors.errPageDesc');
+
+test.each([
+  ['a refused change', 'post', stay, REFUSAL, 'نشد.'],
+  ['a refused change whose page was covered', 'post', coverPage, REFUSAL, 'نشد.'],
+  ['a change that was lost after its page was left', 'post', replacePage, null, LOST],
+  ['a refused change of somebody else', 'post', changePerson, REFUSAL, undefined],
+  ['a lost change of somebody who signed out', 'post', signOut, null, undefined],
+  ['what could not be read', 'get', stay, null, LOST],
+  ['what could not be read for a page that was left', 'get', coverPage, null, undefined],
+  ['what was refused to a page that was left', 'get', replacePage, REFUSAL, undefined],
+] as const)('%s is told while it matters', async (_, method, meanwhile, reply, told) => {
+  open();
+  await run(method, meanwhile, reply);
+  expect(jest.mocked(showErrorMessage).mock.calls).toEqual(told ? [[told]] : []);
+  expect(goOn).not.toHaveBeenCalled();
+});
+
+test('a failure that belongs on its page becomes a message once that was left', async () => {
+  open({ onError: showInPlace });
+  await run('post', stay, REFUSAL);
+  expect([showInPlace, showErrorMessage].map(timesCalled)).toEqual([1, 0]);
+  await run('post', coverPage, REFUSAL);
+  expect([showInPlace, showErrorMessage].map(timesCalled)).toEqual([1, 1]);
+});
+
+test('a failure that nobody needs to hear of stays silent everywhere', async () => {
+  open({ onError: null });
+  await run('post', stay, REFUSAL);
+  await run('post', coverPage, REFUSAL);
+  expect(showErrorMessage).not.toHaveBeenCalled();
+});
+
+const timesCalled = (mock: jest.Mock | typeof showErrorMessage) =>
+  jest.mocked(mock).mock.calls.length;
 
 test('a new try takes the failure of the last one off the screen', async () => {
   jest.mocked(showErrorMessage).mockReturnValueOnce({ id: 7 });
   open();
-  act(() => void action.run());
+  act(() => void action.run('post'));
   await act(async () => answer({ status: false, message: 'نشد.' }));
-  act(() => void action.run());
+  act(() => void action.run('post'));
   expect(withdrawMessage).toHaveBeenLastCalledWith({ id: 7 });
   await act(async () => answer({ status: true }));
 });

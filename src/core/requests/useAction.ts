@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { HttpError, isCanceled } from '#/core/http/HttpError';
+import { HttpError, isCanceled, readUntold } from '#/core/http/HttpError';
 import { parseErrorMessage, showErrorMessage, withdrawMessage } from '#/core/messages';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { type FailureReport, reportFailure } from '#/platform/crashReport';
@@ -9,14 +9,15 @@ import { whileInView } from './whileWanted';
 interface ActionOptions<Args extends unknown[]> {
   /** What the crash report of a failure says; without it none is sent. */
   report?: FailureReport | ((...args: Args) => FailureReport);
-  /** Takes the failure in place of the snack. */
-  onError?: (error: unknown) => void;
+  /** Takes the failure in place of the snack while its page is in view; with null nobody hears of it. */
+  onError?: ((error: unknown) => void) | null;
 }
 
 /**
  * Something that the user starts: one run at a time, and a failure becomes a text on screen.
  * What follows a `fetch()` in it runs only while its page is in view and the same person signed in;
- * other waits, for a picker or for shared state, are bound so by `whileInView`.
+ * other waits, for a picker or for shared state, are bound so by `whileInView`. A change that fails is
+ * told all the same, wherever that person is by then.
  * `run` gives the action's result, or nothing when it failed, was left or was running already.
  */
 export function useAction<Args extends unknown[], Result>(
@@ -35,17 +36,19 @@ export function useAction<Args extends unknown[], Result>(
     withdrawMessage(failureMessage.current);
     try {
       return await whileInView(action(...args));
-    } catch (error) {
-      if (isCanceled(error)) {
-        // What it changed all the same shows where the user is now.
-        renewReplies();
-        return;
-      }
+    } catch (failure) {
+      const isLeft = isCanceled(failure);
+      // What it changed all the same shows where the user is now.
+      if (isLeft) renewReplies();
+      const error = readUntold(failure);
+      if (!error) return;
       if (report) {
         reportFailure(withoutReply(error), typeof report === 'function' ? report(...args) : report);
       }
-      if (onError) onError(error);
-      else failureMessage.current = showErrorMessage(parseErrorMessage(error));
+      if (onError && !isLeft) onError(error);
+      else if (onError !== null) {
+        failureMessage.current = showErrorMessage(parseErrorMessage(error));
+      }
     } finally {
       isBusy.current = false;
       setIsRunning(false);

@@ -1,22 +1,38 @@
-import { HttpError } from '#/core/http/HttpError';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import { HttpError, readUntold } from '#/core/http/HttpError';
 import { notePage } from '#/core/navigation/notePage';
 import { storage } from '#/core/storage';
 
 /**
  * Hands on what some work comes to if the page in view is still the same. The work itself is finished
- * either way; whoever waits for it gets a cancelled call, over which `useAction` passes in silence.
+ * either way; whoever waits for it gets a cancelled call, after which nothing more happens to the page.
+ * Work that failed goes along as its cause: `useAction` tells it to whoever did it, wherever they are.
  */
-export const whileInView = <Result>(work: Promise<Result>) => handOnIf(notePage(), work);
+export const whileInView = <Result>(work: Promise<Result>) =>
+  handOnIf(notePage(), work, findFailure);
 
-/** The same, if nobody has signed in or out meanwhile. */
+/** The same for what only reads: once its page was left, nobody misses it. */
+export const readWhileInView = <Result>(work: Promise<Result>) => handOnIf(notePage(), work);
+
+/** The same if nobody has signed in or out meanwhile: the next person hears nothing of the former one. */
 export function whileSamePerson<Result>(work: Promise<Result>) {
   const [token] = storage.getToken() ?? [];
   return handOnIf(() => storage.getToken()?.[0] === token, work);
 }
 
-async function handOnIf<Result>(isWanted: () => boolean, work: Promise<Result>): Promise<Result> {
+async function handOnIf<Result>(
+  isWanted: () => boolean,
+  work: Promise<Result>,
+  findCause: (outcome: PromiseSettledResult<Result>) => unknown = () => undefined,
+): Promise<Result> {
   const [outcome] = await Promise.allSettled([work]);
-  if (!isWanted()) throw new HttpError('canceled');
+  if (!isWanted()) throw new HttpError('canceled', '', {}, { cause: findCause(outcome) });
   if (outcome.status === 'rejected') throw outcome.reason;
   return outcome.value;
+}
+
+function findFailure(outcome: PromiseSettledResult<unknown>): unknown {
+  if (outcome.status === 'rejected') return readUntold(outcome.reason);
+  const reply = outcome.value as Partial<ApiResponse> | undefined;
+  return reply?.status === false ? new Error(reply.message) : undefined;
 }

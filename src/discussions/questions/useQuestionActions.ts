@@ -56,7 +56,7 @@ export function useQuestionActions({
     const kept = findPost(questions, selected)?.post;
     const reply = await courseApi
       .deleteQuestion(productId, selected.id)
-      .fetch()
+      .fetchInBackground()
       .finally(() => close('delete', sheet));
     if (!isAccepted(reply)) return;
     patchList((list) => removePost(list, selected));

@@ -10,7 +10,6 @@ import type { ProductCard } from '#/core/records/ProductCard';
 import { offerRetry } from '#/core/requests/offerRetry';
 import { useAction } from '#/core/requests/useAction';
 import { useRequest } from '#/core/requests/useRequest';
-import { whileInView } from '#/core/requests/whileWanted';
 import { t } from '#/texts/t';
 import { findFavorites } from './findFavorites';
 
@@ -40,8 +39,8 @@ export function useFavoritesScreen() {
   const { run: remove } = useAction(async ({ id }: ProductCard) => {
     setSelectedItem(undefined);
     setDeletingId(id);
-    const { message = t('successMessage.removeFavorite') } = await whileInView(
-      takeOut(id).finally(() => setDeletingId(null)),
+    const { message = t('successMessage.removeFavorite') } = await takeOut(id).finally(() =>
+      setDeletingId(null),
     );
     showUndoToast({
       message,

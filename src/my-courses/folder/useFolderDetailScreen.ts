@@ -8,7 +8,6 @@ import type { ProductCard } from '#/core/records/ProductCard';
 import { useAction } from '#/core/requests/useAction';
 import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { useRequestInfinite } from '#/core/requests/useRequestInfinite';
-import { whileInView } from '#/core/requests/whileWanted';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { t } from '#/texts/t';
 import { foldersApi } from '../folders/foldersApi';
@@ -53,7 +52,7 @@ export function useFolderDetailScreen({ id, title, showCreatedToast }: RootParam
 
   const { run: remove, isRunning: removing } = useAction(async (course: ProductCard) => {
     setSelectedItem(undefined);
-    const { message } = await whileInView(takeOut(course));
+    const { message } = await takeOut(course);
     startAnew();
     const names = { course: course.title ?? '', folder: title };
     showUndoToast({

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useProfile } from '#/account/useProfile';
 import { accepted } from '#/core/http/accepted';
 import { showUndoToast } from '#/core/messages';
+import { notePage } from '#/core/navigation/notePage';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
 import { showFailureAtTop, showMessageAtTop } from '../showAtTop';
@@ -9,7 +10,7 @@ import { getChosenInterests, haveSameIds, type Interest, withInterests } from '.
 
 /** Each change is stored at once, and shows before the platform has answered. */
 export function useInterestsTab() {
-  const { interestsList, userInfo, loaded, isFirstLoad, updateProfile } = useProfile();
+  const { interestsList, userInfo, loaded, isFirstLoad, updateInBackground } = useProfile();
   /** As stored, in the order of choosing, which the profile doesn't keep. */
   const [stored, setStored] = useState<Interest[]>([]);
   /** As it will be once the platform has taken it. */
@@ -29,7 +30,7 @@ export function useInterestsTab() {
     setUnconfirmed(interests);
     try {
       accepted(
-        await updateProfile(
+        await updateInBackground(
           { interests: interests.map(({ id }) => id) },
           { patch: (profile) => withInterests(profile, interests) },
         ),
@@ -51,6 +52,7 @@ export function useInterestsTab() {
 
   const { run: onToggleInterest } = useAction(
     async (interest: Interest) => {
+      const isInView = notePage();
       const { id, name = '' } = interest;
       const isAdded = !selectedIds.has(id);
       const next = isAdded ? [...chosen, interest] : chosen.filter((other) => other.id !== id);
@@ -63,7 +65,7 @@ export function useInterestsTab() {
       }
 
       if (isAdded) {
-        showMessageAtTop(t('profile.interestAdded', { name }));
+        if (isInView()) showMessageAtTop(t('profile.interestAdded', { name }));
         return;
       }
       if (next.length === 0) setIsChoosing(false);

@@ -28,7 +28,7 @@ export function useProfileScreen() {
       logout();
       if (isInView()) navigation.navigate('MainStack', { screen: 'Home' });
     },
-    { report: { screen: 'Profile Screen', Msg: 'Logout Failed' }, onError: () => {} },
+    { report: { screen: 'Profile Screen', Msg: 'Logout Failed' }, onError: null },
   );
 
   return {

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useForm } from '#/core/forms/useForm';
+import { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { isAccepted } from '#/core/http/isAccepted';
 import { showInfoMessage } from '#/core/messages';
@@ -29,8 +30,12 @@ export function useSupportRequest() {
   const { run, isRunning } = useAction(
     async () => {
       const subject_value = values.subject_value || undefined;
-      call.current = ticketApi.submit({ ...values, subject_value });
-      const reply = await call.current.fetch();
+      const submission = ticketApi.submit({ ...values, subject_value });
+      call.current = submission;
+      const reply = await submission.fetch().catch((failure) => {
+        // Whoever called it off knows.
+        throw submission.controller.signal.aborted ? new HttpError('canceled') : failure;
+      });
       if (!isAccepted(reply)) return;
       updateReply(ticketApi.tickets());
       showInfoMessage(reply.message || t('profile.message'));
