@@ -8,9 +8,9 @@ import { isFreeVideo } from '#/core/product/productTraits';
 import { useNoteVisit } from '#/core/product/useNoteVisit';
 import { type Course, courseOfReply } from '#/core/records/Course';
 import type { PreviewStep } from '#/core/records/PreviewCollection';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { useRequest } from '#/core/requests/useRequest';
 import type { CollapsibleTabViewHandle } from '#/widgets/AppCollapsibleTabView';
-import type { Failure } from '#/widgets/FailurePlaceholder';
 import { usePageVideo } from './preview/usePageVideo';
 
 export const TabNames = { Info: 'productInfo', Comments: 'rates' };
@@ -18,9 +18,10 @@ export const TabNames = { Info: 'productInfo', Comments: 'rates' };
 export function useProductInfo(productId: number | string) {
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
-  const { data: reply, error, mutate } = useRequest(courseApi.product(productId));
-  const course = courseOfReply(reply);
-  const failure: Failure | null | undefined = error ?? (course ? null : reply);
+  const [course = null, { mutate, ...request }] = useAwaited(
+    courseApi.product(productId),
+    courseOfReply,
+  );
   useNoteVisit(course?.product.id);
   // A link may hold another key than the id, which the page of comments asks with.
   const { data: comments } = useRequest(
@@ -55,8 +56,8 @@ export function useProductInfo(productId: number | string) {
     /** Comments are on published courses only. */
     commentsCount: course?.product.status === 'published' ? (comments?.pagination?.total ?? 0) : 0,
     /** A refresh that fails counts too. The server may have refused, or sent no course. */
-    failure,
-    reload: () => mutate(undefined, { revalidate: true }),
+    failure: request.failure ?? request.renewalFailure,
+    reload: request.reload,
     /** Shows a course as the user has changed it, until the server's own is there. */
     changeCourse: (changed: Course) => mutate({ ...changed, status: true }, { revalidate: true }),
     tabView,

@@ -39,9 +39,7 @@ function FreeProduct({ slug }: { slug: string }) {
   const styles = useStyledTheme(createFreeProductScreenStyles);
   const { product, user = {}, lesson, tabs, ...page } = useFreeProduct(slug);
 
-  if (!product) {
-    return <AwaitedPage failure={page.failure} onRetryPress={page.reload} />;
-  }
+  if (!product) return <AwaitedPage {...page.request} />;
   const instructor = product.instructors?.[0];
   return (
     <FreeCourseContext value={{ videoPlayed: page.videoPlayed, askToWatch: page.askToWatch }}>

@@ -3,9 +3,8 @@ import { useRef, useState } from 'react';
 import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useNoteVisit } from '#/core/product/useNoteVisit';
-import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
 import { useAction } from '#/core/requests/useAction';
-import { useRequest } from '#/core/requests/useRequest';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { isSameVideo } from '#/player/isSameVideo';
 import type { PlayerHandle, PlayerUrl } from '#/player/PlayerContext';
 import type { WatcherRight } from './FreeCourseContext';
@@ -15,9 +14,8 @@ import { getPlayerUrl } from './video/getPlayerUrl';
 
 export function useFreeProduct(slug: string) {
   const { isLoggedIn } = useAuth();
-  const { data, error, mutate } = useRequest(courseApi.product(slug));
-  const reply = useAcceptedReply(data);
-  const { product, user, lessons: [lesson] = [] } = reply ?? {};
+  const [course, request] = useAwaited(courseApi.product(slug), (reply) => reply.product && reply);
+  const { product, user, lessons: [lesson] = [] } = course ?? {};
   useNoteVisit(product?.id);
   const { has_pdf, has_file, has_reference } = product?.course_content ?? {};
   const hasFiles = Boolean(has_pdf || has_file || has_reference);
@@ -31,9 +29,9 @@ export function useFreeProduct(slug: string) {
   const [wanted, setWanted] = useState<WatcherRight | null>(null);
   const { refScroll, ...tabs } = useBlockTabs(hasFiles);
 
-  const [shownReply, setShownReply] = useState<typeof reply>();
-  if (reply !== shownReply) {
-    setShownReply(reply);
+  const [shownCourse, setShownCourse] = useState<typeof course>();
+  if (course !== shownCourse) {
+    setShownCourse(course);
     if (user) setVideoPlayed(user.is_buy === true);
     const newUrl = lesson ? getPlayerUrl(lesson) : null;
     // Under a new record the player would start the same video again.
@@ -44,7 +42,7 @@ export function useFreeProduct(slug: string) {
     async (productId: number) => {
       await courseApi.register(productId).fetch();
       setVideoPlayed(true);
-      await mutate();
+      await request.mutate();
     },
     // The next start of the video tries again.
     { onError: null },
@@ -62,9 +60,7 @@ export function useFreeProduct(slug: string) {
 
   return {
     product,
-    /** Why there is no course: the call's error, or a reply that refused or brought none. */
-    failure: error ?? data,
-    reload: () => mutate(undefined, { revalidate: true }),
+    request,
     user,
     lesson,
     hasFiles,

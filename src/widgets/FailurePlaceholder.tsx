@@ -1,12 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { Failure } from '#/core/requests/Failure';
 import { ErrorPlaceholder } from './ErrorPlaceholder';
-
-/** A call's error, or the reply that refused or brought nothing. */
-export interface Failure {
-  message?: string;
-  /** No reply came. */
-  request?: boolean;
-}
 
 interface FailurePlaceholderProps {
   failure: Failure;

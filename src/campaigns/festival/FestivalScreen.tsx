@@ -37,9 +37,7 @@ function FestivalPage({ slug }: { slug: string }) {
   const page = useFestival(slug);
   const { festival, remainingTime } = page;
 
-  if (!festival) {
-    return <AwaitedPage failure={page.failure} onRetryPress={page.reload} />;
-  }
+  if (!festival) return <AwaitedPage {...page.request} />;
   return (
     <View style={styles.screen}>
       <AppHeader back options={{ headerTitle: festival.title }} />

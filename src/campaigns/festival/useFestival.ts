@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { useRequest } from '#/core/requests/useRequest';
 import { readDate } from '#/core/time/readDate';
@@ -19,8 +19,10 @@ export function useFestival(slug: string) {
   const [sort, setSort] = useState<FestivalSort>('popularity');
   const [showFilter, setShowFilter] = useState(false);
 
-  const answer = useRequest(festivalApi.festival({ slug }));
-  const { festival, categories = [] } = useAcceptedReply(answer.data)?.data ?? {};
+  const [{ festival, categories = [] } = {}, request] = useAwaited(
+    festivalApi.festival({ slug }),
+    ({ data }) => data?.festival && data,
+  );
 
   const query = { limit: PAGE_SIZE, page, sort, slug, category_id: category.id };
   const found = useRequest(festivalApi.festivalProducts(query));
@@ -33,9 +35,7 @@ export function useFestival(slug: string) {
   const total = products?.data?.pagination?.total ?? 0;
   return {
     festival,
-    /** Why there is no campaign: the call's error, or a reply that refused or brought none. */
-    failure: answer.error ?? answer.data,
-    reload: () => answer.mutate(undefined, { revalidate: true }),
+    request,
     remainingTime: secondsUntil(festival?.time_period?.expire_at),
     /** The strip runs from the right: all, then from the server's last to its first. */
     categories: [ALL_CATEGORIES, ...categories.toReversed()],

@@ -2,8 +2,7 @@ import { AppImage } from 'design-system';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
-import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
-import { useRequest } from '#/core/requests/useRequest';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { AwaitedPage } from '#/widgets/AwaitedPage';
 import { openExternalUrl } from '#/widgets/links/openExternalUrl';
 import type { AppTheme } from '#/widgets/theme/appTheme';
@@ -17,15 +16,11 @@ export function PromotionScreen({ route }: ScreenProps<'Promotion'>) {
   const styles = useStyledTheme(createPromotionScreenStyles);
   const { freeMode } = useOpenUrl();
   const { slug } = route.params;
-  const { data, error, mutate } = useRequest(promotionApi.getBySlug(slug));
-  const promotion = useAcceptedReply(data, slug)?.promotion;
+  const [promotion, request] = useAwaited(promotionApi.getBySlug(slug), (reply) => reply.promotion);
 
   const open = (address?: string) => openExternalUrl(address, freeMode);
 
-  if (!promotion) {
-    const reload = () => mutate(undefined, { revalidate: true });
-    return <AwaitedPage failure={error ?? data} onRetryPress={reload} />;
-  }
+  if (!promotion) return <AwaitedPage {...request} />;
   const { images, sections = [] } = promotion;
   return (
     <ScrollView

@@ -27,9 +27,7 @@ function InstructorPage({ instructorId }: RootParams['Instructor']) {
   const { instructor } = page;
   const title = t('common.aboutInstructor');
 
-  if (!instructor) {
-    return <AwaitedPage title={title} failure={page.failure} onRetryPress={page.reload} />;
-  }
+  if (!instructor) return <AwaitedPage title={title} {...page.request} />;
   const { products } = instructor;
   return (
     <ScrollView

@@ -2,8 +2,7 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { defaultFilter } from '#/core/records/ExploreParams';
-import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
-import { useRequest } from '#/core/requests/useRequest';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { activeSection, SECTION_SCROLL_OFFSET } from './activeSection';
 import { instructorApi } from './instructorApi';
 
@@ -12,10 +11,11 @@ const ACHIEVEMENTS = 2;
 
 export function useInstructor(instructorId: string) {
   const navigation = useAppNavigation();
-  const { data, error, mutate } = useRequest(instructorApi.detail(instructorId));
-  const profile = useAcceptedReply(data)?.data;
-  // Of an instructor that it doesn't know, the platform may send an empty list.
-  const instructor = profile?.id ? profile : undefined;
+  const [instructor, request] = useAwaited(
+    instructorApi.detail(instructorId),
+    // Of an instructor that it doesn't know, the platform may send an empty list.
+    ({ data }) => (data?.id ? data : undefined),
+  );
   const lastTab = ACHIEVEMENTS + (instructor?.products?.length ? 1 : 0);
 
   const refScroll = useRef<ScrollView>(null);
@@ -26,9 +26,7 @@ export function useInstructor(instructorId: string) {
 
   return {
     instructor,
-    /** Why there is no instructor: the call's error, or a reply that refused or brought none. */
-    failure: error ?? data,
-    reload: () => mutate(undefined, { revalidate: true }),
+    request,
     refScroll,
     activeIndex,
     /** Keeps where a section stands on the page, however often its texts and pictures move it. */

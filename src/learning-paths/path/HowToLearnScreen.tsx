@@ -6,10 +6,9 @@ import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { getLandingImageUrl } from '#/core/product/getLandingImageUrl';
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { DropDownBox } from '#/widgets/DropDownBox';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { NativeAppText } from '#/widgets/NativeAppText';
-import { PageSpinner } from '#/widgets/PageSpinner';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
 import { ExpandableText } from './ExpandableText';
@@ -31,10 +30,7 @@ function LearningPath({ slug }: { slug: string }) {
   const coursesTop = useRef(420);
   const { landing, related } = page;
 
-  if (!landing) {
-    if (!page.failure) return <PageSpinner />;
-    return <FailurePlaceholder failure={page.failure} onRetryPress={page.reload} />;
-  }
+  if (!landing) return <AwaitedContent {...page.request} />;
 
   const isMiddle = isMiddleLanding(landing);
   return (

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
+import { hardlyChanges } from '#/core/requests/hardlyChanges';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
 import { howToLearnApi, type Landing } from './howToLearnApi';
@@ -11,9 +12,12 @@ export const isMiddleLanding = ({ type, count_product }: Landing) =>
 
 export function useHowToLearn(slug: string) {
   const navigation = useAppNavigation();
-  const { data, error, mutate } = useRequestImmutable(howToLearnApi.singleHowToLearn(slug));
+  const [landing, request] = useAwaited(
+    howToLearnApi.singleHowToLearn(slug),
+    ({ data }) => data,
+    hardlyChanges,
+  );
   const related = useRequestImmutable(howToLearnApi.singleHowToLearnRelated(slug));
-  const landing = useAcceptedReply(data)?.data;
   // Without its path the page itself says that something failed.
   useFailureMessage(landing ? related : {});
   useEffect(() => {
@@ -22,9 +26,7 @@ export function useHowToLearn(slug: string) {
 
   return {
     landing,
-    /** Why there is no path: the call's error, or a reply that refused or brought none. */
-    failure: error ?? data,
-    reload: () => mutate(undefined, { revalidate: true }),
+    request,
     related: (related.data?.status && related.data.data) || [],
     isRelatedLoading: !related.data && !related.error,
     openRelated: (relatedSlug: string) => navigation.push('HowToLearn', { slug: relatedSlug }),

@@ -3,11 +3,10 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
-import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import { hardlyChanges } from '#/core/requests/hardlyChanges';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { t } from '#/texts/t';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { PageSpinner } from '#/widgets/PageSpinner';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { ProgramCategories } from './ProgramCategories';
 import { programApi } from './programApi';
 
@@ -19,18 +18,16 @@ export const ProgramScreen = ({ route: { params } }: ScreenProps<'Program'>) => 
 function StudyProgram({ slug }: { slug: string }) {
   const styles = useStyledTheme(createProgramScreenStyles);
   const navigation = useAppNavigation();
-  const { data, error, mutate } = useRequestImmutable(programApi.getProgram(slug));
-  const program = useAcceptedReply(data)?.data;
+  const [program, request] = useAwaited(
+    programApi.getProgram(slug),
+    ({ data }) => data,
+    hardlyChanges,
+  );
   useEffect(() => {
     navigation.setOptions({ headerTitle: program?.name ?? '' });
   }, [program?.name]);
 
-  if (!program) {
-    const failure = error ?? data;
-    if (!failure) return <PageSpinner />;
-    const reload = () => mutate(undefined, { revalidate: true });
-    return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
-  }
+  if (!program) return <AwaitedContent {...request} />;
   if (!program.categories?.length) {
     return (
       <View style={styles.middle}>

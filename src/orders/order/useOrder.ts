@@ -5,11 +5,10 @@ import { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
 import type { Order } from '#/core/records/Order';
-import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
-import { useRequest } from '#/core/requests/useRequest';
+import type { Failure } from '#/core/requests/Failure';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { reportFailure } from '#/platform/crashReport';
 import { t } from '#/texts/t';
-import type { Failure } from '#/widgets/FailurePlaceholder';
 
 export interface OrderState {
   /** Null until it has come. */
@@ -42,11 +41,10 @@ function useOrderReply(
   { id, Msg }: { id: number | string | undefined; Msg: string },
 ): OrderState {
   const { name: screen } = useRoute();
-  const { data: reply, error, mutate } = useRequest(handle);
   // The server may refuse to look at a payment twice. What it said of it first stands.
-  const order = useAcceptedReply(reply, id)?.data ?? null;
+  const [order = null, { mutate, ...request }] = useAwaited(handle, ({ data }) => data);
 
-  const failure = error ?? (reply?.status && reply.data ? undefined : reply);
+  const failure = request.failure ?? request.renewalFailure;
   const hasFailed = failure !== undefined;
   useEffect(() => {
     if (!hasFailed) return;
@@ -57,8 +55,8 @@ function useOrderReply(
 
   return {
     order,
-    failure: order ? undefined : handle ? failure : { message: t('profile.unknownOrder') },
-    reload: handle ? () => mutate(undefined, { revalidate: true }) : undefined,
+    failure: handle ? request.failure : { message: t('profile.unknownOrder') },
+    reload: handle ? request.reload : undefined,
     changeOrder: (changes) => {
       mutate((current) =>
         current?.data ? { ...current, data: { ...current.data, ...changes } } : current,
