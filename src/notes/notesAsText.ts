@@ -1,5 +1,5 @@
 import { toPersianDigits } from 'design-system';
-import { decodeReferences } from '#/core/decodeReferences';
+import { decodeReferences } from '#/core/html/decodeReferences';
 import type { Note } from '#/core/records/Note';
 
 /** Notes for other apps: under the course's title each with its step, its time and its words. */

@@ -1,4 +1,4 @@
-import { decodeReferences } from '#/core/decodeReferences';
+import { decodeReferences } from '#/core/html/decodeReferences';
 import type { Product } from '#/core/records/Product';
 
 /** What a course teaches, as plain texts in their order. */

@@ -47,6 +47,17 @@ test.each([
 });
 
 test.each([
+  ['tags that never end', '<p '],
+  ['marked tags that nothing closes', '<p data-sv-question-title>'],
+  ['a title of open brackets', `<b>${'<'.repeat(150_000)}</b>`],
+  ['bold runs that end no paragraph', '<p><b></b> '],
+])('%s are read as fast as any text', (_, part) => {
+  const start = performance.now();
+  unpackQuestionContent(part.repeat(150_000 / part.length));
+  expect(performance.now() - start).toBeLessThan(2000);
+});
+
+test.each([
   ['that the content repeats', ' T ', { title: 'T', body: '<p>a</p>' }],
   ['of its own', 'U', { title: 'U', body: '<p><strong>T</strong></p><p>a</p>' }],
   ['that is blank', ' ', { title: 'T', body: '<p>a</p>' }],

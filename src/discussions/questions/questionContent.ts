@@ -22,9 +22,21 @@ export function packQuestionContent(title: string, bodyHtml: string): string {
   return escaped ? `<p><strong>${escaped}</strong></p>${body}` : body;
 }
 
+/** A tag that never ends is read up to the end at once: looking for its end from each "<" takes ages. */
+const OPENING_TAG = /<(?:p|h[1-6]|div|span)\b[^>]*(?:>|$)/gi;
+const UP_TO_CLOSING_TAG = /(.*?)<\/(?:p|h[1-6]|div|span)>/isy;
+
 /** Marked by another client; the mark holds wherever it stands. */
-const MARKED_TITLE =
-  /<(?:p|h[1-6]|div|span)\b[^>]*data-sv-question-title[^>]*>(.*?)<\/(?:p|h[1-6]|div|span)>/is;
+function readMarkedTitle(content: string): QuestionDisplay | undefined {
+  const tags = [...content.matchAll(OPENING_TAG)];
+  const opening = tags.find(([tag]) => /data-sv-question-title/i.test(tag));
+  if (!opening) return;
+  UP_TO_CLOSING_TAG.lastIndex = opening.index + opening[0].length;
+  const [, title] = UP_TO_CLOSING_TAG.exec(content) ?? [];
+  if (title === undefined) return;
+  const body = content.slice(0, opening.index) + content.slice(UP_TO_CLOSING_TAG.lastIndex);
+  return { title: plainTitleOf(title), body: body.trim() };
+}
 
 /** The other forms of a title count only at the very start. */
 const LEADING_TITLES = [
@@ -36,11 +48,8 @@ const LEADING_TITLES = [
 /** Parts a stored content into title and body. */
 export function unpackQuestionContent(stored: unknown): QuestionDisplay {
   const content = typeof stored === 'string' ? stored.trim() : '';
-  const marked = MARKED_TITLE.exec(content);
-  if (marked) {
-    const [element, title = ''] = marked;
-    return { title: plainTitleOf(title), body: content.replace(element, '').trim() };
-  }
+  const marked = readMarkedTitle(content);
+  if (marked) return marked;
   for (const form of LEADING_TITLES) {
     const match = form.exec(content);
     const title = plainTitleOf(match?.groups?.title ?? '');
@@ -52,7 +61,7 @@ export function unpackQuestionContent(stored: unknown): QuestionDisplay {
 /** Numbers come first: an ampersand that is spelled out begins no reference. */
 const plainTitleOf = (html: string): string =>
   html
-    .replace(/<[^>]+>/g, '')
+    .replace(/<[^>]+(>|$)/g, (tag, end) => (end ? '' : tag))
     .replace(/&#x([\da-f]{1,6});/gi, (_, code) => characterOf(Number.parseInt(code, 16)))
     .replace(/&#(\d{1,7});/g, (_, code) => characterOf(Number(code)))
     .replaceAll('&quot;', '"')

@@ -1,5 +1,6 @@
 import { ElementType } from 'htmlparser2';
-import { type HtmlNode, type HtmlRoot, parseHtml, serializeHtml } from './htmlNodes';
+import { type HtmlNode, type HtmlRoot, parseHtml } from '#/core/html/parseHtml';
+import { serializeHtml } from './serializeHtml';
 
 type Place = HtmlRoot | HtmlNode;
 

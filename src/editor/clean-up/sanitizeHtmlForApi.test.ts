@@ -1,5 +1,5 @@
 import { DomUtils } from 'htmlparser2';
-import { parseHtml } from './htmlNodes';
+import { parseHtml } from '#/core/html/parseHtml';
 import { sanitizeHtmlForApi } from './sanitizeHtmlForApi';
 
 /** The cleaned text with its letters in place of their numbers. */

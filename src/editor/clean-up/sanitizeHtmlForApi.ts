@@ -1,5 +1,6 @@
 import { ElementType } from 'htmlparser2';
-import { type HtmlNode, parseHtml, serializeHtml } from './htmlNodes';
+import { type HtmlNode, parseHtml } from '#/core/html/parseHtml';
+import { serializeHtml } from './serializeHtml';
 
 /** Gone with all that is in them. Scripts and styles are no elements to the parser: they go as well. */
 const REMOVED_TAGS = new Set(
@@ -20,7 +21,7 @@ export function sanitizeHtmlForApi(html: unknown): string {
     .trim();
   if (!text) return '';
   return serializeHtml(parseHtml(text).children.flatMap(cleanNode))
-    .replace(/<p>\s*(<br\s*\/?>)?\s*<\/p>/gi, '')
+    .replace(/<p>\s*(<br\s*\/?>\s*)?<\/p>/gi, '')
     .trim();
 }
 

@@ -1,5 +1,5 @@
 import { DomUtils, ElementType } from 'htmlparser2';
-import { type HtmlElement, type HtmlNode, parseHtml } from '../clean-up/htmlNodes';
+import { type HtmlElement, type HtmlNode, parseHtml } from '#/core/html/parseHtml';
 import { detectTextDirection, type TextDirection } from './detectTextDirection';
 
 /** A stretch of text; the element right around it alone decides its look. */
@@ -21,9 +21,12 @@ const LOOKS: Partial<Record<string, QuillRun['look']>> = {
   i: 'slanted',
 };
 
+/** More than the editor takes, with each letter written as a number. */
+const LONGEST = 100_000;
+
 /** What was written in the editor, as the lines that it is drawn with. */
 export const readQuillHtml = (html: string): QuillBlock[] =>
-  parseHtml(html).children.flatMap((node) => readBlocks(node));
+  parseHtml(html.slice(0, LONGEST)).children.flatMap((node) => readBlocks(node));
 
 function readBlocks(node: HtmlNode, listDirection?: TextDirection): QuillBlock[] {
   if (node.type === ElementType.Text) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { decodeReferences } from '#/core/decodeReferences';
+import { decodeReferences } from '#/core/html/decodeReferences';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
 import { NativeAppText } from '#/widgets/NativeAppText';

@@ -1,8 +1,7 @@
-import { ElementType, parseDocument } from 'htmlparser2';
+import { ElementType } from 'htmlparser2';
 import { toEnglishNumbers } from '#/core/digits';
+import { type HtmlNode, parseHtml } from '#/core/html/parseHtml';
 import { type CssColors, colorsOfCss, tagsOfCss } from './readCss';
-
-type Node = ReturnType<typeof parseDocument>['children'][number];
 
 /** A stretch of text in one look. */
 export interface HtmlRun {
@@ -31,7 +30,7 @@ const BOX_TAGS = new Set(
 
 /** An HTML fragment as boxes and texts that native views can draw. Frames are left out unless wanted. */
 export const readHtml = (html: string, hasFrames = false): HtmlBlock[] =>
-  readBlocks(parseDocument(html).children, { hasFrames, isPreformatted: false });
+  readBlocks(parseHtml(html).children, { hasFrames, isPreformatted: false });
 
 interface Reading {
   hasFrames: boolean;
@@ -39,7 +38,7 @@ interface Reading {
   isPreformatted: boolean;
 }
 
-function readBlocks(nodes: Node[], reading: Reading): HtmlBlock[] {
+function readBlocks(nodes: HtmlNode[], reading: Reading): HtmlBlock[] {
   const { hasFrames, isPreformatted } = reading;
   const blocks: HtmlBlock[] = [];
   let runs: HtmlRun[] = [];
@@ -50,7 +49,7 @@ function readBlocks(nodes: Node[], reading: Reading): HtmlBlock[] {
     runs = [];
   };
 
-  function read(node: Node, around: Omit<HtmlRun, 'text'>) {
+  function read(node: HtmlNode, around: Omit<HtmlRun, 'text'>) {
     if (node.type === ElementType.Text) {
       const text = isPreformatted ? node.data : node.data.replace(/[ \t\r\n\f]+/g, ' ');
       runs.push(writeSmall({ ...around, text }));
@@ -115,10 +114,12 @@ function joinSpaces(runs: HtmlRun[]): HtmlRun[] {
     before = text || before;
     return text ? { ...run, text } : [];
   });
-  const last = joined.at(-1);
-  if (!last) return [];
-  const text = last.text.replace(/[ \n]+$/, '');
-  return text ? [...joined.slice(0, -1), { ...last, text }] : joinSpaces(joined.slice(0, -1));
+  const last = joined.findLastIndex(({ text }) => /[^ \n]/.test(text));
+  return joined
+    .slice(0, last + 1)
+    .map((run, place) =>
+      place === last ? { ...run, text: run.text.replace(/[ \n]+$/, '') } : run,
+    );
 }
 
 /** Without the line breaks around a code, and nothing at all for a blank one. */

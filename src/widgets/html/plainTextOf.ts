@@ -1,11 +1,12 @@
-import { DomUtils, parseDocument } from 'htmlparser2';
+import { DomUtils } from 'htmlparser2';
+import { parseHtml } from '#/core/html/parseHtml';
 
 const BLOCKS = ['p', 'div'];
 const RUNS = ['span', 'b', 'strong'];
 
 /** The text of an HTML fragment that is one plain paragraph, and so needs no page to show it. */
 export function plainTextOf(html: string): string | undefined {
-  const document = parseDocument(html);
+  const document = parseHtml(html);
   const names = DomUtils.getElementsByTagName('*', document).map(({ name }) => name);
   const isPlain =
     names.every((name) => BLOCKS.includes(name) || RUNS.includes(name)) &&

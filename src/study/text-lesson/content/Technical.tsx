@@ -1,6 +1,6 @@
 import { AppText, commonStyles, type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { decodeReferences } from '#/core/decodeReferences';
+import { decodeReferences } from '#/core/html/decodeReferences';
 import type { InterviewQuestion } from '#/core/records/CourseStep';
 import { t } from '#/texts/t';
 import { TabBar } from '#/widgets/tab-view/TabBar';

@@ -1,5 +1,6 @@
-import { DomUtils, parseDocument } from 'htmlparser2';
+import { DomUtils } from 'htmlparser2';
+import { parseHtml } from './parseHtml';
 
 /** A text with its character references, `&lt;` or `&#x633;`, as the characters that they stand for. */
 export const decodeReferences = (text: string): string =>
-  DomUtils.textContent(parseDocument(text.replaceAll('<', '&lt;')));
+  DomUtils.textContent(parseHtml(text.replaceAll('<', '&lt;')));

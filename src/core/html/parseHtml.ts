@@ -1,0 +1,30 @@
+import { DomHandler, Parser } from 'htmlparser2';
+
+export type HtmlRoot = DomHandler['root'];
+export type HtmlNode = HtmlRoot['children'][number];
+export type HtmlElement = Extract<HtmlNode, { attribs: object }>;
+
+/** Nothing that people write stands in more elements than these. */
+const DEEPEST = 64;
+
+/** Leaves out the elements below a certain depth and keeps what is in them. */
+class ShallowHandler extends DomHandler {
+  private skippedTags = 0;
+
+  override onopentag(name: string, attributes: Record<string, string>) {
+    if (this.tagStack.length > DEEPEST) this.skippedTags += 1;
+    else super.onopentag(name, attributes);
+  }
+
+  override onclosetag() {
+    if (this.skippedTags > 0) this.skippedTags -= 1;
+    else super.onclosetag();
+  }
+}
+
+/** An HTML text as a tree that can be walked down to its ends, however deep the text was nested. */
+export function parseHtml(html: string): HtmlRoot {
+  const handler = new ShallowHandler();
+  new Parser(handler).end(html);
+  return handler.root;
+}
