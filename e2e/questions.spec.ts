@@ -73,3 +73,21 @@ test('an answer shows under its question, and others are liked', async ({ page }
   await button(page, 'پس گرفتن پسند (۱۳)').click();
   await expect(button(page, 'پسندیدن (۱۲)')).toBeVisible();
 });
+
+test('a question that nothing can draw leaves the others, which come as they are read', async ({
+  page,
+  server,
+}) => {
+  const data = Array.from({ length: 40 }, (_, index) => ({ id: index, content: `پرسش ${index}.` }));
+  const broken = { id: 40, title: 'خراب', content: { text: 'پرسش' } };
+  await server.reply({ path: BOARD, body: { status: true, data: [broken, ...data] } });
+  await openQuestions(page);
+  await expect(page.getByText('خطای پیش‌بینی‌نشده‌ای رخ داد')).toBeVisible();
+  await expect(page.getByText('پرسش 0.')).toBeVisible();
+  await expect(page.getByText('پرسش 39.')).toBeHidden();
+
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText('پرسش 39.')).toBeInViewport({ timeout: 500 });
+  }).toPass();
+});

@@ -1,8 +1,14 @@
 import { type ReactNode, type Ref, useDeferredValue, useImperativeHandle, useState } from 'react';
 import { type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
-import Animated, { type SharedValue } from 'react-native-reanimated';
+import Animated, {
+  type SharedValue,
+  useDerivedValue,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { ErrorBoundary } from './ErrorBoundary';
 import { stickyScrollView, stickyStyle } from './tab-view/stickySection';
 import { TabBar } from './tab-view/TabBar';
+import { ReadingContext } from './tab-view/useDrawnCount';
 import { useTabs } from './tab-view/useTabs';
 
 export interface CollapsibleTab {
@@ -47,6 +53,11 @@ export function AppCollapsibleTabView({
   const isBodyDue = useDeferredValue(true, false);
   const [viewHeight, setViewHeight] = useState(0);
   const [tabBarHeight, setTabBarHeight] = useState(0);
+  const pageHeight = useSharedValue(0);
+  const reading = useDerivedValue(() => ({
+    readHeight: scroll.scrollY.get() + viewHeight,
+    pageHeight: pageHeight.get(),
+  }));
   const hasTabBar = tabs.length > 1;
   const roomOfBody = viewHeight - fixedHeaderHeight - (hasTabBar ? tabBarHeight : 0);
 
@@ -65,6 +76,7 @@ export function AppCollapsibleTabView({
       {...scrollViewProps}
       {...(scrollEnabled !== undefined && { scrollEnabled })}
       onContentSizeChange={(width, height) => {
+        pageHeight.set(height);
         scroll.scrollToTarget();
         scrollViewProps?.onContentSizeChange?.(width, height);
       }}
@@ -88,15 +100,17 @@ export function AppCollapsibleTabView({
       </StickySection>
 
       <View style={{ minHeight: Math.max(0, roomOfBody) }}>
-        {tabs.map(
-          ({ key, component }) =>
-            isBodyDue &&
-            openedKeys.includes(key) && (
-              <View key={key} style={key === activeKey ? styles.shown : styles.hidden}>
-                {component}
-              </View>
-            ),
-        )}
+        <ReadingContext value={reading}>
+          {tabs.map(
+            ({ key, component }) =>
+              isBodyDue &&
+              openedKeys.includes(key) && (
+                <View key={key} style={key === activeKey ? styles.shown : styles.hidden}>
+                  <ErrorBoundary>{component}</ErrorBoundary>
+                </View>
+              ),
+          )}
+        </ReadingContext>
       </View>
     </Animated.ScrollView>
   );

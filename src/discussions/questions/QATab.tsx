@@ -2,7 +2,9 @@ import { AppText, commonStyles, Icon, type Theme, useStyledTheme } from 'design-
 import { StyleSheet, View } from 'react-native';
 import { createFakeItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
+import { ErrorBoundary } from '#/widgets/ErrorBoundary';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { useDrawnCount } from '#/widgets/tab-view/useDrawnCount';
 import { CommentItemLoader } from '../comments/CommentItemLoader';
 import { QuestionCard } from './QuestionCard';
 import { QuestionSheets } from './QuestionSheets';
@@ -14,6 +16,7 @@ export function QATab(props: QATabProps) {
   const tab = useQATab(props);
   const styles = useStyledTheme(createQATabStyles);
   const { questions } = tab;
+  const drawnCount = useDrawnCount(questions.length);
 
   return (
     <View style={styles.tab}>
@@ -30,14 +33,15 @@ export function QATab(props: QATabProps) {
           </AppText>
         </View>
       )}
-      {questions.map((question) => (
-        <QuestionCard
-          key={question.id}
-          question={question}
-          pendingNotices={tab.pendingNotices}
-          expanded={tab.expandedIds[question.id]}
-          {...tab.cardHandlers}
-        />
+      {questions.slice(0, drawnCount).map((question) => (
+        <ErrorBoundary key={question.id}>
+          <QuestionCard
+            question={question}
+            pendingNotices={tab.pendingNotices}
+            expanded={tab.expandedIds[question.id]}
+            {...tab.cardHandlers}
+          />
+        </ErrorBoundary>
       ))}
       {!tab.loading && questions.length === 0 && (
         <View style={styles.intro}>
