@@ -17,8 +17,7 @@ import { Files } from './files/Files';
 import { Header } from './Header';
 import { KeyMoments } from './KeyMoments';
 import { RelatedProducts } from './RelatedProducts';
-import type { Block } from './useBlockTabs';
-import { useFreeProduct } from './useFreeProduct';
+import { type Block, useFreeProduct } from './useFreeProduct';
 import { getCoverImage } from './video/getCoverImage';
 
 /** A free course of one video. A page that leads back here with another course starts anew. */
@@ -44,13 +43,10 @@ function FreeProduct({ slug }: { slug: string }) {
   return (
     <FreeCourseContext value={{ videoPlayed: page.videoPlayed, askToWatch: page.askToWatch }}>
       <ScrollView
-        ref={page.refScroll}
+        {...tabs.scroll}
         {...stickyScrollView}
-        scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        onScroll={({ nativeEvent }) => tabs.handleScroll(nativeEvent.contentOffset.y)}
-        onTouchStart={tabs.endJump}
         style={styles.screen}
       >
         <View>
@@ -68,14 +64,14 @@ function FreeProduct({ slug }: { slug: string }) {
         </View>
         <View style={stickyStyle}>
           <TabBar
-            tabs={tabs.blocks.map((block) => ({ key: block, title: t(TAB_TITLES[block]) }))}
-            activeKey={tabs.activeBlock}
-            onSwitch={(key) => tabs.handleClick(key as Block)}
+            tabs={page.blocks.map((block) => ({ key: block, title: t(TAB_TITLES[block]) }))}
+            activeKey={tabs.activeKey}
+            onSwitch={(key) => tabs.openSection(key as Block)}
           />
         </View>
         {lesson && (
-          <View ref={tabs.refContent} onLayout={tabs.measureBlocks}>
-            <View ref={tabs.blockRef('moments')} style={styles.block}>
+          <>
+            <View ref={tabs.sectionRef('moments')} style={styles.block}>
               <KeyMoments
                 moments={lesson.sections ?? []}
                 activeIndex={page.activeKeyMomentIndex}
@@ -90,11 +86,11 @@ function FreeProduct({ slug }: { slug: string }) {
               />
             </View>
             {page.hasFiles && (
-              <View ref={tabs.blockRef('files')} style={styles.block}>
+              <View ref={tabs.sectionRef('files')} style={styles.block}>
                 <Files product={product} />
               </View>
             )}
-            <View ref={tabs.blockRef('related')} style={styles.block}>
+            <View ref={tabs.sectionRef('related')} style={styles.block}>
               <RelatedProducts productId={product.id} />
             </View>
             {instructor && (
@@ -102,10 +98,10 @@ function FreeProduct({ slug }: { slug: string }) {
                 <InstructorCard instructor={instructor} />
               </View>
             )}
-            <View ref={tabs.blockRef('comments')}>
+            <View ref={tabs.sectionRef('comments')}>
               <Comments product={product} ownRate={user.rating?.rate} />
             </View>
-          </View>
+          </>
         )}
       </ScrollView>
       <FirstWatchVideoModal

@@ -7,10 +7,14 @@ import { useAction } from '#/core/requests/useAction';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { isSameVideo } from '#/player/isSameVideo';
 import type { PlayerHandle, PlayerUrl } from '#/player/PlayerContext';
+import { useReadingTabs } from '#/widgets/tab-view/useReadingTabs';
 import type { WatcherRight } from './FreeCourseContext';
-import { useBlockTabs } from './useBlockTabs';
 import { findKeyMoment } from './video/findKeyMoment';
 import { getPlayerUrl } from './video/getPlayerUrl';
+
+/** The blocks of the page that have a tab, in their order. */
+const BLOCKS = ['moments', 'files', 'related', 'comments'] as const;
+export type Block = (typeof BLOCKS)[number];
 
 export function useFreeProduct(slug: string) {
   const { isLoggedIn } = useAuth();
@@ -27,7 +31,8 @@ export function useFreeProduct(slug: string) {
   const [videoPlayed, setVideoPlayed] = useState(false);
   /** What the user wanted to do before watching. */
   const [wanted, setWanted] = useState<WatcherRight | null>(null);
-  const { refScroll, ...tabs } = useBlockTabs(hasFiles);
+  const blocks = BLOCKS.filter((block) => hasFiles || block !== 'files');
+  const tabs = useReadingTabs<Block>(blocks, { room: 50, reads: 'first ahead' });
 
   const [shownCourse, setShownCourse] = useState<typeof course>();
   if (course !== shownCourse) {
@@ -55,7 +60,7 @@ export function useFreeProduct(slug: string) {
 
   function showPlayer() {
     if (!playerRef.current?.isPlaying()) playerRef.current?.play();
-    refScroll.current?.scrollTo({ y: 0, animated: true });
+    tabs.scroll.ref.current?.scrollTo({ y: 0, animated: true });
   }
 
   return {
@@ -64,7 +69,7 @@ export function useFreeProduct(slug: string) {
     user,
     lesson,
     hasFiles,
-    refScroll,
+    blocks,
     tabs,
     player: { playerRef, url, subtitle: lesson?.subtitle, fullScreen, setFullScreen },
     handlePlay() {

@@ -14,7 +14,7 @@ import { InstructorIntroduction } from './InstructorIntroduction';
 import { InstructorSection } from './InstructorSection';
 import { InstructorSections } from './InstructorSections';
 import { InstructorYears } from './InstructorYears';
-import { useInstructor } from './useInstructor';
+import { COURSES, useInstructor } from './useInstructor';
 
 /** Who teaches, and what. A page that leads back here with another instructor starts anew. */
 export const InstructorScreen = ({ route: { params } }: ScreenProps<'Instructor'>) => (
@@ -31,11 +31,9 @@ function InstructorPage({ instructorId }: RootParams['Instructor']) {
   const { products } = instructor;
   return (
     <ScrollView
-      ref={page.refScroll}
+      {...page.scroll}
       {...stickyScrollView}
-      scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
-      onScroll={({ nativeEvent }) => page.handleScroll(nativeEvent.contentOffset.y)}
       style={styles.screen}
     >
       <View>
@@ -54,30 +52,27 @@ function InstructorPage({ instructorId }: RootParams['Instructor']) {
           onClickSectionItem={page.handleClick}
         />
       </View>
-      <InstructorSection
-        title={t('instructor.intro')}
-        icon="address-card"
-        onLayout={page.onSectionLayout(0)}
-      >
+      <InstructorSection title={t('instructor.intro')} icon="address-card" ref={page.sectionRef(0)}>
         <InstructorIntroduction instructor={instructor} />
       </InstructorSection>
       <InstructorSection
         title={t('instructor.educationalResume')}
         icon="user-graduate"
-        onLayout={page.onSectionLayout(1)}
+        ref={page.sectionRef(1)}
       >
         <InstructorEducationResume instructor={instructor} />
       </InstructorSection>
       <InstructorSection
         title={t('instructor.achievements')}
         icon="user-crown"
-        onLayout={page.onSectionLayout(2)}
+        ref={page.sectionRef(2)}
       >
         <InstructorAchievements instructor={instructor} />
       </InstructorSection>
       <InstructorYears years={instructor.years} />
       {products && (
         <HorizontalProductsList
+          ref={page.sectionRef(COURSES)}
           title={t('instructor.tutorialOfTeacher')}
           data={products}
           openProductsInNewScreen={false}

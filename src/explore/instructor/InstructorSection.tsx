@@ -1,21 +1,21 @@
 import { AppText, type Theme, useStyledTheme, useTheme } from 'design-system';
-import type { ReactNode } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/widgets/Icon';
 
 interface InstructorSectionProps {
   title: string;
   icon: IconName;
-  onLayout: (event: LayoutChangeEvent) => void;
+  ref: Ref<View>;
   children: ReactNode;
 }
 
 /** A titled part of an instructor's page. */
-export function InstructorSection({ title, icon, onLayout, children }: InstructorSectionProps) {
+export function InstructorSection({ title, icon, ref, children }: InstructorSectionProps) {
   const { color } = useTheme();
   const styles = useStyledTheme(createInstructorSectionStyles);
   return (
-    <View onLayout={onLayout} style={styles.section}>
+    <View ref={ref} style={styles.section}>
       <View style={styles.heading}>
         <Icon name={icon} size={20} color={color.icon.tertiary} />
         <AppText variant="Headline_xsm">{title}</AppText>

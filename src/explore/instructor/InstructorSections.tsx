@@ -4,7 +4,7 @@ import { type PlainTextKey, t } from '#/texts/t';
 import { TabBar } from '#/widgets/tab-view/TabBar';
 
 interface InstructorSectionsProps {
-  activeIndex: number;
+  activeIndex?: number;
   hasCourses: boolean;
   onClickSectionItem: (index: number) => void;
 }

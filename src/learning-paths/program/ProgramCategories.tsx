@@ -1,10 +1,10 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useReadingTabs } from '#/widgets/tab-view/useReadingTabs';
 import { ProgramCategoryChips } from './ProgramCategoryChips';
 import { ProgramSubCategoryAccordion } from './ProgramSubCategoryAccordion';
 import type { ProgramCategory } from './programApi';
-import { useScrollFollow } from './useScrollFollow';
 
 /** Sub-categories of the first category that start open. */
 const OPEN_AT_FIRST = 3;
@@ -12,7 +12,10 @@ const OPEN_AT_FIRST = 3;
 /** Chips that follow the reading, over the categories with their courses. */
 export function ProgramCategories({ categories }: { categories: readonly ProgramCategory[] }) {
   const styles = useStyledTheme(createProgramCategoriesStyles);
-  const follow = useScrollFollow(categories.map(({ id }) => id));
+  const { activeKey, openSection, sectionRef, scroll } = useReadingTabs(
+    categories.map(({ id }) => id),
+    { room: 0, reads: 'last reached' },
+  );
   const [openIds, setOpenIds] = useState<ReadonlySet<number>>(
     () => new Set((categories[0]?.subCategories ?? []).slice(0, OPEN_AT_FIRST).map(({ id }) => id)),
   );
@@ -30,40 +33,23 @@ export function ProgramCategories({ categories }: { categories: readonly Program
 
   return (
     <View style={styles.page}>
-      <ProgramCategoryChips
-        categories={categories}
-        activeId={follow.activeId}
-        onSelect={follow.handleSelectCategory}
-      />
+      <ProgramCategoryChips categories={categories} activeId={activeKey} onSelect={openSection} />
       <ScrollView
-        ref={follow.scrollRef}
+        {...scroll}
         showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={follow.handleScroll}
-        stickyHeaderIndices={categories.map((_, place) => place * 2)}
+        stickyHeaderIndices={categories.map((_, place) => place * 3 + 1)}
       >
-        {/* In one list: the banners at the even places stick. */}
+        {/* In one list. The banner sticks; what marks its place doesn't. */}
         {categories.flatMap((category) => [
-          <View
-            key={`banner ${category.id}`}
-            onLayout={({ nativeEvent }) =>
-              follow.handleBannerLayout(category.id, nativeEvent.layout.height)
-            }
-            style={styles.strip}
-          >
+          <View key={`place ${category.id}`} ref={sectionRef(category.id)} />,
+          <View key={`banner ${category.id}`} style={styles.strip}>
             <View style={styles.banner}>
               <AppText variant="Title_md_demibold" textAlign="center">
                 {category.name}
               </AppText>
             </View>
           </View>,
-          <View
-            key={category.id}
-            onLayout={({ nativeEvent }) =>
-              follow.handleContentLayout(category.id, nativeEvent.layout.y)
-            }
-            style={styles.content}
-          >
+          <View key={category.id} style={styles.content}>
             {category.subCategories?.map((one) => (
               <ProgramSubCategoryAccordion
                 key={one.id}

@@ -1,47 +1,46 @@
 import { AppText, commonStyles, type Theme, useStyledTheme } from 'design-system';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { decodeReferences } from '#/core/html/decodeReferences';
 import type { InterviewQuestion } from '#/core/records/CourseStep';
 import { t } from '#/texts/t';
 import { TabBar } from '#/widgets/tab-view/TabBar';
+import { useReadingTabs } from '#/widgets/tab-view/useReadingTabs';
 import { groupQuestions } from './groupQuestions';
 import { TechnicalBox } from './TechnicalBox';
 import { LONGEST_LINE } from './TextPage';
-import { useSectionTabs } from './useSectionTabs';
 
 /** The questions of job interviews by category, under tabs that follow the reader. */
 export function Technical({ questions }: { questions: InterviewQuestion[] }) {
   const styles = useStyledTheme(createTechnicalStyles);
   const categories = groupQuestions(questions);
   const hasTabs = categories.length > 1;
-  const { activeIndex, openSection, setBarHeight, setSectionTop, ...scroll } = useSectionTabs(
-    categories.length,
+  const [barHeight, setBarHeight] = useState(0);
+  const { activeKey, openSection, sectionRef, scroll } = useReadingTabs(
+    categories.map(({ category }) => category),
+    { room: barHeight, reads: 'last reached' },
   );
 
   return (
     <ScrollView
-      {...(hasTabs && { ...scroll, stickyHeaderIndices: [0], scrollEventThrottle: 16 })}
+      {...(hasTabs && { ...scroll, stickyHeaderIndices: [0] })}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.page}
     >
       {hasTabs && (
         <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
           <TabBar
-            tabs={categories.map(({ category }, index) => ({
-              key: String(index),
+            tabs={categories.map(({ category }) => ({
+              key: category,
               title: decodeReferences(category),
             }))}
-            activeKey={String(activeIndex)}
-            onSwitch={(key) => openSection(Number(key))}
+            activeKey={activeKey}
+            onSwitch={openSection}
           />
         </View>
       )}
       {categories.map(({ category, questions: items }, index) => (
-        <View
-          key={category}
-          onLayout={({ nativeEvent }) => setSectionTop(index, nativeEvent.layout.y)}
-          style={styles.section}
-        >
+        <View key={category} ref={sectionRef(category)} style={styles.section}>
           <View style={styles.header}>
             <View style={styles.bullet} />
             <AppText variant="Title_md_demibold" style={commonStyles.flex1}>
