@@ -83,14 +83,14 @@ interface SwitchState {
 }
 
 function createStyles(
-  { color: { bg }, palette, spacing }: Theme,
+  { color: { bg }, spacing }: Theme,
   { size, value, disabled, isRtl, isThumbOn }: SwitchState,
 ) {
   const { width, height, thumb } = SIZES[size];
   const travel = width - thumb - 2 * THUMB_MARGIN;
   const track = disabled
     ? { on: bg.brandLight, off: bg.tertiary }
-    : { on: bg.brand, off: palette.brand_50 };
+    : { on: bg.brand, off: bg.brandLight };
   const thumbColor = disabled
     ? { on: bg.alwaysWhite, off: bg.secondary }
     : { on: bg.primary, off: bg.primary };
