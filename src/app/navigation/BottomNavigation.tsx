@@ -55,6 +55,7 @@ export function BottomNavigation({ route }: ScreenProps<'MainStack'>) {
       screenOptions={{
         headerShown: false,
         freezeOnBlur: true,
+        tabBarLabelPosition: 'below-icon',
         tabBarStyle: styles.bar,
         tabBarButton: TabButton,
       }}
