@@ -119,7 +119,7 @@ const createMyCourseListItemStyles = ({ border, color, radius, spacing }: Theme)
     picture: { width: 112, height: 84 },
     image: { height: '100%', borderRadius: radius.rounded8 },
     folder: { position: 'absolute', top: spacing.sds_4, right: spacing.sds_4 },
-    plate: { backgroundColor: 'rgba(255, 255, 255, 0.5)' },
+    plate: { backgroundColor: color.bg.overlayWhite },
     check: {
       width: 24,
       height: 24,
