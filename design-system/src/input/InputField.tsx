@@ -26,6 +26,8 @@ export interface InputFieldProps extends Omit<TextInputProps, 'style'> {
   inSheet?: boolean;
   /** Draws digits with Persian shapes; the value keeps them as typed. */
   forcePersianNumbers?: boolean;
+  /** Shows a text that can't be changed here, and looks it. What opens a list is `editable={false}`. */
+  readOnly?: boolean;
   placeholderTextAlign?: TextInputProps['textAlign'];
   inputRef?: Ref<TextInput>;
   inputContainerStyle?: StyleProp<ViewStyle>;
@@ -43,6 +45,7 @@ export function InputField({
   disabled = false,
   inSheet,
   forcePersianNumbers = true,
+  readOnly,
   textAlign = 'right',
   placeholder,
   placeholderTextAlign = 'right',
@@ -75,6 +78,7 @@ export function InputField({
     <View
       style={[
         styles.field,
+        readOnly && styles.readOnly,
         isFocused && styles.focused,
         outcome && styles[outcome],
         inputContainerStyle,
@@ -94,6 +98,7 @@ export function InputField({
           ref={inputRef}
           editable={!disabled}
           multiline={!isSingleLine}
+          readOnly={readOnly}
           {...fieldProps}
           onChangeText={(newText) => {
             setIsEmpty(!newText);

@@ -30,6 +30,7 @@ export function createInputStyles(
       borderColor: color.border.default,
       borderRadius: measures.cornerRadius,
     },
+    readOnly: { backgroundColor: color.bg.secondary },
     focused: { borderColor: color.border.select },
     success: { borderColor: color.border.success },
     danger: { borderColor: color.border.danger },

@@ -20,5 +20,5 @@ export function ContactField({ isConfirmed, isVerifying, onVerify, ...input }: C
         inProgress: isVerifying,
         onPress: onVerify,
       };
-  return <AppInput {...input} size="md" editable={!isConfirmed} buttonProps={button} />;
+  return <AppInput {...input} size="md" readOnly={isConfirmed} buttonProps={button} />;
 }

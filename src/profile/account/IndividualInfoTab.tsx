@@ -21,7 +21,7 @@ export function IndividualInfoTab({ onEditPress }: { onEditPress: () => void }) 
         }
       >
         {info.personalFields.map((field) => (
-          <AppInput key={field.label} {...field} size="md" editable={false} />
+          <AppInput key={field.label} {...field} size="md" readOnly />
         ))}
       </InfoCard>
       <InfoCard title={t('profile.otherInfo')}>
@@ -38,7 +38,7 @@ export function IndividualInfoTab({ onEditPress }: { onEditPress: () => void }) 
           label={t('common.password')}
           value="**********"
           size="lg"
-          editable={false}
+          readOnly
           secureTextEntry
         />
         <AppButton
