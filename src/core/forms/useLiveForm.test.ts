@@ -19,11 +19,16 @@ function openForm() {
 
 test('a field tells what is wrong once it is edited, all of them once they are checked', () => {
   const { result, errors } = openForm();
+  const focused: string[] = [];
+  for (const name of ['city', 'name'] as const) {
+    result.current.field(name).inputRef({ focus: () => focused.push(name) });
+  }
   expect(errors()).toEqual(['', '']);
   act(() => result.current.setValue('name', ''));
   expect(errors()).toEqual([REQUIRED, '']);
   act(() => void result.current.check());
   expect(errors()).toEqual([REQUIRED, REQUIRED]);
+  expect(focused).toEqual(['name']);
 });
 
 test('what was typed stays until what is stored changes', () => {

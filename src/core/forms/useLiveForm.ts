@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { t } from '#/texts/t';
 import { type FormRules, useForm } from './useForm';
 
@@ -10,6 +10,7 @@ export function useLiveForm<Values extends object>(stored: Values, rules: FormRu
   const form = useForm(stored, rules);
   const [checked, setChecked] = useState<readonly (keyof Values)[]>([]);
   const [source, setSource] = useState(stored);
+  const inputs = useRef<{ [Name in keyof Values]?: { focus(): void } | null }>({});
 
   const reset = () => {
     form.reset();
@@ -32,10 +33,17 @@ export function useLiveForm<Values extends object>(stored: Values, rules: FormRu
     reset,
     /** Says all that is wrong, and whether nothing is. */
     check(): boolean {
-      setChecked(Object.keys(rules) as (keyof Values)[]);
+      const names = Object.keys(rules) as (keyof Values)[];
+      setChecked(names);
+      const firstWrong = names.find((name) => form.errors[name]);
+      // The page may have scrolled past it, and follows the focus.
+      if (firstWrong) inputs.current[firstWrong]?.focus();
       return form.isValid;
     },
     field: <Name extends keyof Values>(name: Name) => ({
+      inputRef(input: { focus(): void } | null) {
+        inputs.current[name] = input;
+      },
       value: form.values[name],
       errorMessage: checked.includes(name) ? t(form.errors[name]) : '',
       onChangeText: (value: Values[Name]) => setValue(name, value),
