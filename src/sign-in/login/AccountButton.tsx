@@ -18,6 +18,6 @@ export const AccountButton = ({ picture, isRunning, ...button }: AccountButtonPr
     appearance="outline"
     inProgress={isRunning}
     rightComponent={picture}
-    style={{ flex: 1, paddingHorizontal: 8 }}
+    style={{ flexGrow: 1, flexBasis: 144, paddingHorizontal: 8 }}
   />
 );

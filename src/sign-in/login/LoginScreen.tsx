@@ -73,5 +73,6 @@ export function LoginScreen({ route }: ScreenProps<'Login'>) {
 }
 
 const styles = StyleSheet.create({
-  accounts: { flexDirection: 'row-reverse', gap: 12 },
+  // On a narrow screen the second one goes under the first.
+  accounts: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: 12 },
 });
