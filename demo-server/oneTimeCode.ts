@@ -19,9 +19,6 @@ export function sendCode(mobile: string): number {
 export const secondsToResend = (mobile: string) =>
   Math.max(0, Math.ceil(((nextCodes.value.get(mobile) ?? 0) - Date.now()) / 1000));
 
-export const toAsciiDigits = (text: string) =>
-  text.replace(/[۰-۹]/g, (digit) => String('۰۱۲۳۴۵۶۷۸۹'.indexOf(digit)));
-
-/** Goes on only with the right code, in whichever digits it was typed. */
+/** Goes on only with the right code. */
 export const withCode = (code: unknown, goOn: () => Reply): Reply =>
-  toAsciiDigits(String(code)) === ONE_TIME_CODE ? goOn() : refused('کد وارد شده درست نیست.');
+  String(code) === ONE_TIME_CODE ? goOn() : refused('کد وارد شده درست نیست.');

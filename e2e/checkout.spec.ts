@@ -44,7 +44,7 @@ test('two courses go from Home to their buyer: a coupon, the wallet, a code by S
 
   await button(page, 'ثبت سفارش').click();
   await page.getByText('کد تخفیف دارید؟').click();
-  await page.getByLabel('کد تخفیف را وارد کنید').fill('OFF10');
+  await page.getByLabel('کد تخفیف را وارد کنید').fill('OFF۱۰');
   await button(page, 'اعمال کد').click();
   await expect(page.getByText('208,000 تومان')).toBeVisible();
 

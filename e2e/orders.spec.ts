@@ -159,7 +159,7 @@ test('an official invoice asks once for what it lacks', async ({ page }) => {
   const code = page.getByLabel('کد تأیید را وارد کنید');
   await code.fill('11111');
   await expect(page.getByText('کد وارد شده درست نیست.')).toBeVisible();
-  await code.fill('12345');
+  await code.fill('۱۲۳۴۵');
 
   const nationalCode = page.getByLabel('کدملی خود را وارد کنید.');
   await nationalCode.fill('001234567');

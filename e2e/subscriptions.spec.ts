@@ -39,7 +39,7 @@ test('a visitor buys a plan from a course that they then study', async ({ page, 
 
   await expect(page.getByText('اشتراک شش‌ماهه', { exact: true })).toBeVisible();
   await page.getByText('کد تخفیف دارید؟').click();
-  await page.getByLabel('افزودن کد تخفیف').fill(' OFF10 ');
+  await page.getByLabel('افزودن کد تخفیف').fill(' OFF۱۰ ');
   await applyButton(page).click();
   await expect(page.getByText('1,080,000 تومان')).toBeVisible();
 

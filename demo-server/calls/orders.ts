@@ -2,7 +2,7 @@ import type { Account } from '../accounts';
 import { type CallTable, Refusal, refused, signedIn } from '../call';
 import { findProduct, isPublished } from '../data/products';
 import { libraryOf } from '../library';
-import { SECONDS_TO_RESEND, toAsciiDigits, withCode } from '../oneTimeCode';
+import { SECONDS_TO_RESEND, withCode } from '../oneTimeCode';
 import { findOrder, gatewayOf, ordersOf, settleOrder, toOrder } from '../orders';
 import { pageOf } from '../paging';
 import { remember } from '../state';
@@ -90,8 +90,8 @@ export const orderCalls: CallTable = {
   ),
 
   'POST v1/order/factor/nationalCode': signedIn(({ body, account }) => {
-    const nationalCode = toAsciiDigits(String(body.national_code));
-    if (!/^\d{10}$/.test(nationalCode)) return refused('کد ملی درست نیست.');
+    // It comes as it was typed.
+    if (!/^[0-9۰-۹]{10}$/.test(String(body.national_code))) return refused('کد ملی درست نیست.');
     invoiceDataOf(account).national_code = 1;
     return { message: 'کد ملی شما ثبت شد.' };
   }),

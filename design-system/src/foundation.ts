@@ -2,6 +2,7 @@
 export { SheetModal } from './bottom-sheet/SheetModal';
 export { retryPictures } from './image/pictureRetries';
 export { useFailedPicture } from './image/useFailedPicture';
+export { codeTyping, toLatinDigits } from './input/codeTyping';
 export { SheetTextField } from './input/SheetTextField';
 export { useFocus } from './input/useFocus';
 export { ContentBoundary } from './layer/ContentBoundary';

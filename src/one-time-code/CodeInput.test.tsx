@@ -20,7 +20,7 @@ const field = () => screen.getByLabelText('کد تأیید را وارد کنی�
 
 test.each([
   ['1a2-3', '123'],
-  ['۱۲۳۴۵۶', '۱۲۳۴۵'],
+  ['۱۲۳۴۵۶', '12345'],
   ['٤٥6', '6'],
 ])('of the pasted "%s" the digits stay', (text, expected) => {
   render(<Form start="" />);
@@ -39,7 +39,7 @@ test.each([
 
 test.each([
   ['کد ورود به سوروندا: 12345\nFA+9qCX9VSu', '12345'],
-  ['کد شما ۱۲۳۴۵ تا ۲ دقیقه معتبر است.', '۱۲۳۴۵'],
+  ['کد شما ۱۲۳۴۵ تا ۲ دقیقه معتبر است.', '12345'],
   ['Timeout Error.', undefined],
 ])('the code in "%s"', (message, expected) => {
   expect(findCode(message)).toBe(expected);

@@ -14,7 +14,7 @@ import { useCodeCells } from './useCodeCells';
 interface CodeInputProps {
   value?: string;
   cells?: number;
-  /** Receives digits only, as typed: ASCII or Persian ones. */
+  /** Receives Latin digits, whichever keyboard typed them. */
   onChangeText?: (code: string) => void;
   onEndEditing?: () => void;
   errorMessage?: string;

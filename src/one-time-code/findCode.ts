@@ -1,2 +1,4 @@
+import { toEnglishNumbers } from '#/core/digits';
+
 /** The one-time code in a message: its first number of at least four digits. */
-export const findCode = (message: string) => message.match(/[0-9۰-۹]{4,}/)?.[0];
+export const findCode = (message: string) => toEnglishNumbers(message).match(/\d{4,}/)?.[0];

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput, type TextInputProps } from 'react-native';
+import { toEnglishNumbers } from '#/core/digits';
 import { t } from '#/texts/t';
 
 interface CodeCellsOptions {
@@ -34,7 +35,8 @@ export function useCodeCells({ value, cells, onChangeText, onEndEditing }: CodeC
     // Keyboards offer a code that came to the phone.
     autoComplete: 'one-time-code',
     caretHidden: true,
-    onChangeText: (text) => onChangeText?.(text.replace(/[^0-9۰-۹]/g, '').slice(0, cells)),
+    onChangeText: (text) =>
+      onChangeText?.(toEnglishNumbers(text.replace(/[^0-9۰-۹]/g, '').slice(0, cells))),
     onFocus: () => setIsFocused(true),
     // Not `onEndEditing`, which a browser doesn't know.
     onBlur: () => {

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { toEnglishNumbers } from '#/core/digits';
 import { useDelayedCallback } from '#/core/useDelayedCallback';
 import { SearchInput } from './SearchInput';
 
 interface DelayedSearchInputProps {
   placeholder: string;
-  /** Called once typing has paused, and at once when the field is cleared. */
+  /** Gets what to look for once typing has paused, and at once when the field is cleared. */
   onSearch: (text: string) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -16,7 +17,10 @@ const TYPING_PAUSE = 700;
 export function DelayedSearchInput({ placeholder, onSearch, style }: DelayedSearchInputProps) {
   const [text, setText] = useState('');
   // It reads the field when the pause is over, and so can't bring back what was cleared.
-  const searchSoon = useDelayedCallback(() => onSearch(text), TYPING_PAUSE);
+  const searchSoon = useDelayedCallback(
+    () => onSearch(toEnglishNumbers(text.trim())),
+    TYPING_PAUSE,
+  );
 
   return (
     <SearchInput

@@ -1,4 +1,4 @@
-import { SheetTextField, useFocus } from 'design-system/foundation';
+import { codeTyping, SheetTextField, toLatinDigits, useFocus } from 'design-system/foundation';
 import { type ReactNode, type Ref, useState } from 'react';
 import {
   type StyleProp,
@@ -35,6 +35,8 @@ export interface InputProps extends Omit<TextInputProps, 'style'> {
   iconStyle?: IconType;
   /** Draws typed digits with Persian shapes; the value keeps them as typed. */
   forcePersianNumbers?: boolean;
+  /** Takes a code, as of a coupon, and gives its digits as Latin ones. */
+  isCode?: boolean;
   /** Keeps the sheet that the field stands in above the keyboard. */
   inSheet?: boolean;
   inputRef?: Ref<TextInput>;
@@ -63,6 +65,7 @@ export function Input({
   iconLeft,
   iconStyle,
   forcePersianNumbers = false,
+  isCode = false,
   textAlign = 'right',
   inSheet = false,
   inputRef,
@@ -121,8 +124,10 @@ export function Input({
           // The dots at its end belong at the left, as the text runs.
           placeholder={isTextArea && placeholder ? `${placeholder}\u200F` : undefined}
           placeholderTextColor={color.text.icon}
+          {...(isCode && codeTyping)}
           {...textInputProps}
-          onChangeText={(text) => {
+          onChangeText={(newText) => {
+            const text = isCode ? toLatinDigits(newText) : newText;
             setTyped({ over: defaultValue, text });
             onChangeText?.(text);
           }}

@@ -1,8 +1,10 @@
-import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { ThemeProvider } from 'design-system';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { AppInput, ThemeProvider } from 'design-system';
 import { StyleSheet } from 'react-native';
 import { AppCheckBox } from './AppCheckBox';
+import { DelayedSearchInput } from './DelayedSearchInput';
 import { Input, type InputProps } from './Input';
+import { MobileField } from './MobileField';
 import { SearchInput } from './SearchInput';
 import { Select } from './Select';
 
@@ -45,6 +47,27 @@ describe('the placeholder of a field', () => {
     rerender(<Input placeholder="نام" mode="outlined" defaultValue="سارا" />);
     expect(placeholder()).toBe('floating');
   });
+});
+
+test.each([
+  ['a coupon', 'OFF۱٠', 'OFF10', Input, { isCode: true }],
+  ['a coupon of the newer kit', 'OFF۱٠', 'OFF10', AppInput, { isCode: true }],
+  ['a name', 'مینا ۲', 'مینا ۲', AppInput, {}],
+  ['a mobile number', '+۹۸ ۹۱۲ ۱۲۳ ۴۵۶۷', '09121234567', MobileField, {}],
+  ['a search', ' ۱٢ ', '12', DelayedSearchInput, {}],
+  ['blanks', '  ', '', DelayedSearchInput, {}],
+])('%s typed as "%s"', (_, typed, expected, Field, props) => {
+  jest.useFakeTimers();
+  const onChange = jest.fn();
+  render(
+    <ThemeProvider theme="light">
+      <Field placeholder="اینجا" onChangeText={onChange} onSearch={onChange} {...props} />
+    </ThemeProvider>,
+  );
+  fireEvent.changeText(screen.getByLabelText('اینجا'), typed);
+  act(() => jest.runAllTimers());
+  expect(onChange.mock.calls).toEqual([[expected]]);
+  jest.useRealTimers();
 });
 
 test('a check box reports the opposite of what it shows, unless it is disabled', async () => {

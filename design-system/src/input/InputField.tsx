@@ -6,6 +6,7 @@ import Icon from '../icon/Icon';
 import type { IconName } from '../icon/iconNames';
 import { AppText } from '../text/AppText';
 import { useStyledTheme } from '../theme/ThemeProvider';
+import { codeTyping, toLatinDigits } from './codeTyping';
 import { createInputStyles } from './createInputStyles';
 import { type InputOutcome, type InputSize, type InputVariant, sizeStyles } from './inputSizes';
 import { SheetTextField } from './SheetTextField';
@@ -26,6 +27,8 @@ export interface InputFieldProps extends Omit<TextInputProps, 'style'> {
   inSheet?: boolean;
   /** Draws digits with Persian shapes; the value keeps them as typed. */
   forcePersianNumbers?: boolean;
+  /** Takes a code, as of a coupon, and gives its digits as Latin ones. */
+  isCode?: boolean;
   /** Shows a text that can't be changed here, and looks it. What opens a list is `editable={false}`. */
   readOnly?: boolean;
   placeholderTextAlign?: TextInputProps['textAlign'];
@@ -45,6 +48,7 @@ export function InputField({
   disabled = false,
   inSheet,
   forcePersianNumbers = true,
+  isCode = false,
   readOnly,
   textAlign = 'right',
   placeholder,
@@ -99,8 +103,10 @@ export function InputField({
           editable={!disabled}
           multiline={!isSingleLine}
           readOnly={readOnly}
+          {...(isCode && codeTyping)}
           {...fieldProps}
-          onChangeText={(newText) => {
+          onChangeText={(typed) => {
+            const newText = isCode ? toLatinDigits(typed) : typed;
             setIsEmpty(!newText);
             onChangeText?.(newText);
           }}

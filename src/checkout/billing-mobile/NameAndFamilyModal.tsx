@@ -1,10 +1,10 @@
-import { AppBottomSheet, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
+import { AppBottomSheet, AppText, type Theme, useStyledTheme } from 'design-system';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useForm } from '#/core/forms/useForm';
 import type { Buyer } from '#/core/records/CheckoutDetail';
-import { toMobileInput } from '#/core/validation/validators';
 import { t } from '#/texts/t';
+import { MobileField } from '#/widgets/MobileField';
 import { NameAndFamilyValidationSchema } from './NameAndFamilyValidationSchema';
 
 interface NameAndFamilyModalProps {
@@ -59,15 +59,7 @@ export function NameAndFamilyModal({
       }}
     >
       <AppText style={styles.description}>{t('cart.confirmMobileDescription')}</AppText>
-      <AppInput
-        {...field}
-        onChangeText={(text) => field.onChangeText(toMobileInput(text))}
-        label={t('profile.phone')}
-        placeholder={t('profile.phone')}
-        size="lg"
-        keyboardType="phone-pad"
-        textAlign="left"
-      />
+      <MobileField {...field} label={t('profile.phone')} placeholder={t('profile.phone')} />
     </AppBottomSheet>
   );
 }

@@ -1,11 +1,9 @@
 import { cartApi, type SentCode } from '#/core/api/cartApi';
-import { toEnglishNumbers } from '#/core/digits';
 import { accepted } from '#/core/http/accepted';
 import { HttpError } from '#/core/http/HttpError';
 
 /** Has a code sent to a number. One that was sent a moment ago will do as well. */
-export async function requestCode(typed: string): Promise<SentCode> {
-  const mobile = toEnglishNumbers(typed);
+export async function requestCode(mobile: string): Promise<SentCode> {
   try {
     const call = cartApi.credentials({ mobile: mobile || undefined });
     return { mobile, ...accepted(await call.fetch()).data?.mobile };

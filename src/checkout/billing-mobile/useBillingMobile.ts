@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { cartApi, type SentCode } from '#/core/api/cartApi';
-import { toEnglishNumbers } from '#/core/digits';
 import { accepted } from '#/core/http/accepted';
 import { parseErrorMessage, showInfoMessage } from '#/core/messages';
 import { useAction } from '#/core/requests/useAction';
@@ -36,7 +35,7 @@ export function useBillingMobile(onSettled: () => Promise<void>) {
 
   const submitCode = useAction(
     async (code: string) => {
-      const proof = { mobile: sentCode.mobile ?? '', code: toEnglishNumbers(code) };
+      const proof = { mobile: sentCode.mobile ?? '', code };
       accepted(await cartApi.verifyMobile(proof).fetch());
       if (isAt('code')) await settle();
     },

@@ -5,9 +5,9 @@ export const normalizeIdentifier = (text: string) => toEnglishNumbers(text.trim(
 
 /** What a field for a mobile number takes of a text. Phones fill in, and people paste, "+98 912 …". */
 export const toMobileInput = (text: string) =>
-  text
+  toEnglishNumbers(text)
     .replace(/[\s()\p{Cf}-]/gu, '')
-    .replace(/^(\+|00|۰۰)(98|۹۸)/, '0')
+    .replace(/^(\+|00)98|^98(?=9\d{9})/, '0')
     .slice(0, 11);
 
 /** A mobile number as its owner writes it: "09…" or "9…". */

@@ -2,8 +2,7 @@ import { EVERY_COURSE, isNarrowed, toQuery } from './courseSearch';
 
 test.each([
   ['all courses', {}, {}, false],
-  ['a number typed in Persian', { text: ' ۱۲٣ ' }, { search: '123' }, true],
-  ['blanks', { text: '  ' }, {}, false],
+  ['a word', { text: 'وب' }, { search: 'وب' }, true],
   ['a category', { categoryId: '12' }, { category_id: 12 }, true],
   ['free ones', { filterKey: 'free' }, { type: 'free' }, true],
   ['an order', { sortKey: 'watchPercentAsc' }, { sort: 'watchPercent', direction: 'asc' }, false],

@@ -1,4 +1,3 @@
-import { toEnglishNumbers } from '#/core/digits';
 import {
   type MyCourseFilter,
   type MyCourseSort,
@@ -12,7 +11,6 @@ export type CourseListMode = 'all' | 'organization';
 /** Which of their courses the user wants to see. */
 export interface CourseSearch {
   page: number;
-  /** As it was typed. */
   text: string;
   sortKey: MyCourseSort;
   filterKey: MyCourseFilter;
@@ -37,7 +35,7 @@ export function toQuery(wanted: CourseSearch, mode: CourseListMode): MyCoursesQu
     limit: MY_COURSES_PAGE_LIMIT,
     ...order,
     type: mode === 'organization' ? mode : filterKey,
-    search: toEnglishNumbers(text.trim()) || undefined,
+    search: text || undefined,
     category_id: categoryId === ALL_CATEGORIES ? undefined : Number(categoryId),
   };
 }

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { toEnglishNumbers } from '#/core/digits';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useRepayment } from '../order/useRepayment';
@@ -40,8 +39,7 @@ export function useOrdersHistory() {
     setPage: (chosen: number) => setWanted({ ...wanted, page: chosen }),
     /** The account has no orders at all, rather than none that was searched for. */
     isAccountEmpty: list.loaded && list.totalCount === 0 && !orderNumber,
-    search: (text: string) =>
-      setWanted({ ...wanted, page: 1, orderNumber: toEnglishNumbers(text.trim()) }),
+    search: (text: string) => setWanted({ ...wanted, page: 1, orderNumber: text }),
     sort: (chosen: OrderSort) => setWanted({ ...wanted, page: 1, sortKey: chosen }),
     isSortSheetOpen,
     setIsSortSheetOpen,

@@ -1,7 +1,8 @@
-import { AppButton, AppInput } from 'design-system';
+import { AppButton } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
+import { MobileField } from '#/widgets/MobileField';
 import { ActiveDevicesLimitSheet } from '../devices/ActiveDevicesLimitSheet';
 import { AuthLayout } from '../layout/AuthLayout';
 import { LinkedinLoginModal } from '../linkedin/LinkedinLoginModal';
@@ -23,12 +24,9 @@ export function LoginScreen({ route }: ScreenProps<'Login'>) {
       errorMessage={login.errorMessage}
       captchaRef={login.captchaRef}
     >
-      <AppInput
+      <MobileField
         {...login.phoneField}
         placeholder={t('login.mobileNumber')}
-        size="lg"
-        keyboardType="phone-pad"
-        textAlign="left"
         onSubmitEditing={otp.request}
       />
       <AppButton

@@ -4,11 +4,7 @@ import { parseErrorMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
 import { whileInView } from '#/core/requests/whileWanted';
-import {
-  getPhoneStartError,
-  normalizeIdentifier,
-  toMobileInput,
-} from '#/core/validation/validators';
+import { getPhoneStartError } from '#/core/validation/validators';
 import { signInWithGoogle } from '#/platform/googleSignIn';
 import { t } from '#/texts/t';
 import { authApi } from '../api/authApi';
@@ -33,8 +29,7 @@ export function useLogin(subscriptionPlanId?: number) {
   const otp = useAction(
     async () => {
       setErrorMessage('');
-      const typedMobile = normalizeIdentifier(form.values.phone);
-      const { mobile, remain_time } = await sendCode(typedMobile, await getCaptchaToken());
+      const { mobile, remain_time } = await sendCode(form.values.phone, await getCaptchaToken());
       navigation.push('OtpVerification', { mobile, remain_time, subscriptionPlanId });
     },
     { report: { screen, Msg: 'Login Failed', data: form.values }, onError },
@@ -68,7 +63,6 @@ export function useLogin(subscriptionPlanId?: number) {
     isBusy,
     phoneField: {
       ...phoneField,
-      onChangeText: (text: string) => phoneField.onChangeText(toMobileInput(text)),
       errorMessage: getPhoneStartError(form.values.phone)
         ? t('login.validation.phoneStartError')
         : phoneField.errorMessage,

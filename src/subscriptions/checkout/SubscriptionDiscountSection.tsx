@@ -62,8 +62,7 @@ export function SubscriptionDiscountSection(props: SubscriptionDiscountSectionPr
         <SectionTitle text={t('cart.discountCode')} />
         <Input
           mode="outlined"
-          autoCapitalize="none"
-          autoCorrect={false}
+          isCode
           value={props.codeValue}
           onChangeText={props.onCodeChange}
           onSubmitEditing={props.onApplyDiscount}

@@ -84,8 +84,7 @@ const CouponField = ({
     value={codeValue}
     onChangeText={onCodeChange}
     onSubmitEditing={() => codeValue && onApplyDiscount()}
-    autoCapitalize="none"
-    autoCorrect={false}
+    isCode
     placeholder={t('cart.discountCodePlaceholder')}
     errorMessage={getRefusal(couponMessage)}
     buttonProps={{

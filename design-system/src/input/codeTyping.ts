@@ -1,0 +1,12 @@
+import { toEnglishDigits } from '../digits';
+
+const ARABIC_INDIC_ZERO = 0x0660;
+
+/** Reads what a Persian or an Arabic keyboard types. */
+export const toLatinDigits = (text: string) =>
+  toEnglishDigits(text).replace(/[٠-٩]/g, (digit) =>
+    String(digit.charCodeAt(0) - ARABIC_INDIC_ZERO),
+  );
+
+/** A code means what was typed, letter by letter: the keyboard improves nothing. */
+export const codeTyping = { autoCapitalize: 'none', autoCorrect: false } as const;
