@@ -5,7 +5,6 @@ import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import { useAuth } from '#/core/auth/useAuth';
 import { useOwnCard } from '#/core/product/boughtCourses';
 import { getUnpublishedProductFooterLabelKey } from '#/core/product/getUnpublishedProductFooterLabelKey';
-import { getPrice } from '#/core/product/price';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { CartButton } from './CartButton';
@@ -14,7 +13,7 @@ import { CoursePicture } from './CoursePicture';
 import { canStudy, isPaid, isPublished } from './courseFacts';
 import { ReductionLine } from './ReductionLine';
 import { StudyLine } from './StudyLine';
-import { getSale } from './sale';
+import { getPriceText, withoutEmptyDiscount } from './sale';
 import { useOpenCourse } from './useOpenCourse';
 
 interface ProductHorizontalItemProps {
@@ -29,7 +28,7 @@ export const ProductHorizontalItem = memo(function ProductHorizontalItem({
   openInNewScreen = true,
 }: ProductHorizontalItemProps) {
   const styles = useStyledTheme(createProductHorizontalItemStyles);
-  const course = useOwnCard(card);
+  const course = withoutEmptyDiscount(useOwnCard(card));
   const { freeMode } = useAppConfig();
   const { isSubscriptionActive } = useAuth();
   const hasAccess = canStudy(course, isSubscriptionActive);
@@ -65,7 +64,7 @@ function OfferLines({ course }: { course: ProductCard }) {
       <View style={styles.priceLine}>
         {isPaid(course) && <CartButton key={course.id} course={course} opensCart />}
         <AppText variant="Title_sm" style={styles.price}>
-          {getPrice(getSale(course)?.price ?? 0)}
+          {getPriceText(course)}
         </AppText>
       </View>
     </>

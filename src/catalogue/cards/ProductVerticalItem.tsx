@@ -10,6 +10,7 @@ import { CourseFact } from './CourseFact';
 import { CoursePicture } from './CoursePicture';
 import { createCardFrame } from './cardFrame';
 import { getInstructorName, getLength, getProgress, isPublished } from './courseFacts';
+import { withoutEmptyDiscount } from './sale';
 import { useOpenCourse } from './useOpenCourse';
 import { VerticalActionButton } from './VerticalActionButton';
 import { VerticalPrice } from './VerticalPrice';
@@ -26,7 +27,7 @@ export const ProductVerticalItem = memo(function ProductVerticalItem({
   openInNewScreen = true,
 }: ProductVerticalItemProps) {
   const styles = useStyledTheme(createProductVerticalItemStyles);
-  const course = useOwnCard(card);
+  const course = withoutEmptyDiscount(useOwnCard(card));
   const { freeMode } = useAppConfig();
   const { isSubscriptionActive } = useAuth();
   const doors = useOpenCourse(course, Boolean(course.is_buy), openInNewScreen);

@@ -1,12 +1,11 @@
 import { AppText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { getUnpublishedProductFooterLabelKey } from '#/core/product/getUnpublishedProductFooterLabelKey';
-import { getPrice } from '#/core/product/price';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { getProgress, isPublished } from './courseFacts';
 import { ReductionLine } from './ReductionLine';
-import { getSale } from './sale';
+import { getPriceText } from './sale';
 
 interface VerticalPriceProps {
   course: ProductCard;
@@ -29,7 +28,7 @@ export function VerticalPrice({ course, isSubscriptionActive }: VerticalPricePro
 function priceText(course: ProductCard): string {
   const progress = getProgress(course);
   if (course.is_buy) return progress > 0 ? t('course.yourProgress', { n: progress }) : '';
-  if (isPublished(course)) return getPrice(getSale(course)?.price ?? 0);
+  if (isPublished(course)) return getPriceText(course);
   return t(getUnpublishedProductFooterLabelKey(course.status) ?? 'course.status.publishing');
 }
 

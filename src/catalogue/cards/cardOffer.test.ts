@@ -32,6 +32,16 @@ test.each<[string, Partial<ProductCard>, Offer]>([
     { festival_new: { ...campaign, is_percent: false } },
     ['addToCart', { kind: 'price', price: 70_000, fullPrice: 100_000 }, 'شگفتی'],
   ],
+  [
+    'in a campaign that names no price',
+    { ...discounted, festival_new: { is_percent: true, discount_value: 30 } },
+    ['addToCart', null, '30%'],
+  ],
+  [
+    'discounted to nothing',
+    { price_after_discount: 0 },
+    ['addToCart', { kind: 'price', price: 0 }, '100%'],
+  ],
   ['free', free, ['startFree', { kind: 'free' }]],
   [
     'not published, though free',

@@ -21,8 +21,9 @@ const festival_new = { price_on_festival: 700 };
 test.each([
   ['as listed', { price: 1000 }, 1000],
   ['discounted', { price: 1000, price_after_discount: 800 }, 800],
-  ['without a discount', { price: 1000, price_after_discount: 0 }, 1000],
+  ['discounted to nothing', { price: 1000, price_after_discount: 0 }, 0],
   ['in a campaign', { price: 1000, price_after_discount: 800, festival_new }, 700],
+  ['in a campaign that names no price', { price: 1000, festival_new: {} }, null],
   ['free in a campaign', { price: 0, festival_new }, null],
 ])('the sale price of a product that is %s', (_, product, expected) => {
   expect(getProductSalePrice(product)).toBe(expected);

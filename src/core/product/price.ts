@@ -15,12 +15,11 @@ export function getPrice(price: number, withUnit = true): string {
   return withUnit ? formatToman(price) : formatPrice(price);
 }
 
-/** What a product costs now; null when it has no price to speak of. */
+/** What a product costs now, which may be nothing; null when it is free or nobody says. */
 export function getProductSalePrice(
   product: Pick<ProductCard, 'price' | 'price_after_discount' | 'festival_new'>,
 ): number | null {
-  if (!product.price) return null;
-  if (product.festival_new) return product.festival_new.price_on_festival ?? product.price;
-  // Lists send 0 where there is no discount; a course is free by its price alone.
-  return product.price_after_discount || product.price;
+  const { price, price_after_discount, festival_new } = product;
+  if (!price) return null;
+  return festival_new ? (festival_new.price_on_festival ?? null) : (price_after_discount ?? price);
 }

@@ -3,13 +3,13 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CourseFact } from '#/catalogue/cards/CourseFact';
 import { getLength, getProgress, isPublished } from '#/catalogue/cards/courseFacts';
+import { getPriceText } from '#/catalogue/cards/sale';
 import { TextAction } from '#/catalogue/cards/TextAction';
 import { useOpenCourse } from '#/catalogue/cards/useOpenCourse';
 import { useOwnCard } from '#/core/product/boughtCourses';
 import { getInstructorNames } from '#/core/product/getInstructorNames';
 import { getProductPngImage } from '#/core/product/getProductPngImage';
 import { getUnpublishedProductFooterLabelKey } from '#/core/product/getUnpublishedProductFooterLabelKey';
-import { getPrice, getProductSalePrice } from '#/core/product/price';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { ProductImage } from '#/widgets/ProductImage';
@@ -96,7 +96,7 @@ function State({ course, progress }: { course: ProductCard; progress: number }) 
       numberOfLines={1}
       style={styles.state}
     >
-      {stage ? t(stage) : getPrice(getProductSalePrice(course) ?? 0)}
+      {stage ? t(stage) : getPriceText(course)}
     </AppText>
   );
 }
