@@ -187,3 +187,29 @@ test('the edition of an app store sells through that store, once it is there', a
   await expect(page.getByText('پرداخت شما با موفقیت انجام شد.')).toBeVisible();
   store.close();
 });
+
+test('what an app store was paid for outlives the app until the platform confirms it, and is not sold again', async ({
+  page,
+  server,
+}) => {
+  const store = await startServer({ port: 0, settings: { TargetStore: 'Myket' } });
+  await signIn(page);
+  await openCheckout(page, store.url);
+  await server.reply({ path: 'v1/order/validate/*', status: 500 });
+  page.once('dialog', (dialog) => dialog.accept());
+  await payButton(page).click();
+  await expect(page.getByText('پرداخت شما هنوز تأیید نشده است.')).toBeVisible();
+
+  await page.goto(store.url);
+  await cartTab(page).click();
+  await expect(page.getByText('سبد خرید شما خالی است.')).toBeVisible();
+  await page.goto(`${store.url}/courses/1006`);
+  await button(page, 'در انتظار تأیید پرداخت').click();
+  await expect(page.getByText('پرداخت شما هنوز تأیید نشده است.')).toBeVisible();
+
+  await server.reply({ path: 'v1/order/validate/*' });
+  await button(page, 'بررسی دوباره').click();
+  await expect(page.getByText('پرداخت شما با موفقیت انجام شد.')).toBeVisible();
+  expect(await callsOf(server, 'v1/checkout/pay')).toHaveLength(1);
+  store.close();
+});

@@ -15,6 +15,7 @@ export function createRunMemory<Value>() {
   return {
     /** The value under a key; whoever shows it is redrawn when it changes. */
     useValue: (key: string) => useSyncExternalStore(subscribe, () => values.get(key)),
+    get: (key: string) => values.get(key),
     set(key: string, value: Value) {
       values.set(key, value);
       for (const listener of listeners) listener();

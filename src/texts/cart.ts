@@ -48,6 +48,10 @@ export const cart = {
   paymentSuccess: 'پرداخت شما با موفقیت انجام شد.',
   paymentSuccessDescription: 'سفارش شما با موفقیت ثبت شد.',
   paymentSuccessLearningDescription: 'همین حالا یادگیری را شروع کنید.',
+  paymentUnconfirmed: 'پرداخت شما هنوز تأیید نشده است.',
+  paymentUnconfirmedDescription:
+    'اگر مبلغی پرداخت کرده‌اید، دوباره پرداخت نکنید. نتیجه را در سفارش‌های خود ببینید یا از پشتیبانی بپرسید.',
+  checkPayment: 'بررسی دوباره',
   seeOrderDetails: 'مشاهده جزئیات سفارش',
   successCouponMessage: 'کد تخفیف اعمال شد.',
   failedCouponMessage: 'کد تخفیف معتبر نیست.',
@@ -71,5 +75,10 @@ export const cart = {
   loginReg: 'ورود یا ثبت‌نام',
   loginRegDesc: 'برای ثبت سفارش، وارد حساب کاربری خود شوید.',
   priceToPay: 'مبلغ قابل پرداخت',
+  purchaseAwaited: 'در انتظار تأیید پرداخت',
+  isPaidAlready:
+    'یکی از این آموزش‌ها پرداخت شده و در انتظار تأیید است. لطفاً کمی بعد دوباره تلاش کنید.',
+  purchaseConfirmed: 'پرداخت سفارش {{n}} تأیید شد.',
+  purchaseRefused: 'پرداخت سفارش {{n}} تأیید نشد. وضعیت آن را در سفارش‌های خود ببینید.',
   priceChanged: 'مبلغ سفارش تغییر کرده است. لطفاً پیش از پرداخت آن را بررسی کنید.',
 } as const;

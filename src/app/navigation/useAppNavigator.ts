@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { useCart } from '#/cart/CartContext';
+import { useConfirmPurchases } from '#/cart/useConfirmPurchases';
 import { commonApi } from '#/core/api/commonApi';
 import { useAuth } from '#/core/auth/useAuth';
+import { registerRequest } from '#/core/requests/renewals';
 import { useRequest } from '#/core/requests/useRequest';
 import { storage } from '#/core/storage';
 import { coursePageRoutes } from '#/course-page/routes';
@@ -17,6 +19,18 @@ export function useAppNavigator() {
   useReviewPrompt();
   useAccessCheck();
   useCoursePageAhead();
+  usePurchaseConfirmation();
+}
+
+/** An app store may have been paid for what the platform hasn't heard of yet. */
+function usePurchaseConfirmation() {
+  const { userId } = useAuth();
+  const confirmPurchases = useConfirmPurchases();
+  useEffect(() => {
+    const confirm = () => void confirmPurchases().catch(() => {});
+    confirm();
+    return registerRequest(confirm);
+  }, [userId, confirmPurchases]);
 }
 
 /** Reads the code of the page that is opened most before anybody waits for it. */

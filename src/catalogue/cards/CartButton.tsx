@@ -1,6 +1,7 @@
 import { IconButton } from 'design-system';
 import { StyleSheet } from 'react-native';
 import { useCartActions } from '#/cart/CartContext';
+import { useUnconfirmedOrder } from '#/cart/unconfirmedPurchases';
 import { useIsInCart } from '#/cart/useIsInCart';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { ProductCard } from '#/core/records/ProductCard';
@@ -18,14 +19,16 @@ export function CartButton({ course, opensCart = false }: CartButtonProps) {
   const { addItem } = useCartActions();
   const navigation = useAppNavigation();
   const isInCart = useIsInCart(course);
+  const unconfirmedOrder = useUnconfirmedOrder(course.id);
   const { run: add, isRunning } = useAction(() => addItem(course.id));
 
-  const look = isInCart
-    ? ({ icon: 'ShoppingCart1Fill', customColor: 'brand' } as const)
-    : ({ icon: 'ShoppingCartplus1', customColor: 'primary' } as const);
+  const state = unconfirmedOrder ? 'paid' : isInCart ? 'inCart' : 'forSale';
+  const { labelKey, ...look } = LOOKS[state];
 
   const press = () => {
-    if (!isInCart) add();
+    if (unconfirmedOrder) {
+      navigation.navigate('PaymentStatus', { id: unconfirmedOrder, status: 'success' });
+    } else if (!isInCart) add();
     else if (opensCart) navigation.push('MainStack', { screen: 'Cart' });
   };
 
@@ -33,12 +36,22 @@ export function CartButton({ course, opensCart = false }: CartButtonProps) {
     <IconButton
       {...look}
       inProgress={isRunning}
-      accessibilityLabel={t(isInCart ? 'common.shoppingCart' : 'common.addToShoppingCart')}
+      accessibilityLabel={t(labelKey)}
       onPress={press}
       style={styles.button}
     />
   );
 }
+
+const LOOKS = {
+  paid: { icon: 'CircleClock1', customColor: 'brand', labelKey: 'cart.purchaseAwaited' },
+  inCart: { icon: 'ShoppingCart1Fill', customColor: 'brand', labelKey: 'common.shoppingCart' },
+  forSale: {
+    icon: 'ShoppingCartplus1',
+    customColor: 'primary',
+    labelKey: 'common.addToShoppingCart',
+  },
+} as const;
 
 // The glyph, not its empty box, stands at the edge of the card.
 const styles = StyleSheet.create({ button: { marginLeft: -10 } });

@@ -42,7 +42,7 @@ export function findBillingGap({
   billing_phone,
   is_mobile_optional,
   is_mobile_confirmed,
-}: Buyer): BillingGap | undefined {
+}: Buyer = {}): BillingGap | undefined {
   if (is_mobile_optional) return;
   if (!billing_phone) return 'fill_billing_info';
   if (!is_mobile_confirmed) return 'verify_phone_number';

@@ -43,11 +43,11 @@ export function usePaymentLogic() {
 
   const { run: pay, isRunning: paying } = useAction(
     async (detail: CheckoutDetail) => {
-      const { user = {} } = detail;
-      const gap = findBillingGap(user);
+      const gap = findBillingGap(detail.user);
       if (gap) billing.ask(gap);
-      else if (IS_IN_APP_STORE) await store.startPayment(user);
-      else await payAtGateway(paymentOf(detail));
+      else if (IS_IN_APP_STORE) await store.startPayment(detail);
+      else
+        await payAtGateway(paymentOf(detail));
       // Whoever closes the bank's page after paying comes back without a word from it.
       for (const { id } of detail.products ?? []) noteOwnCourseChange(id);
     },
@@ -62,8 +62,11 @@ export function usePaymentLogic() {
 
   /** Pays the order as the server has it now. */
   const { run: payAnew, isRunning: isRenewing } = useAction(async () => {
+    if (IS_IN_APP_STORE && !(await whileInView(store.prepare()))) return;
     const detail = await whileInView(mutateCheckout());
     if (!detail) throw new Error();
+    // Paid meanwhile: the page says so.
+    if (detail.products?.length === 0) return;
     // Banks and stores name the price before they take it, the wallet doesn't. A coupon may have ended.
     const renewed = getCheckoutAmounts(detail.financial, useWallet);
     if (renewed.amount === 0 && renewed.walletAmount > walletAmount) {

@@ -5,23 +5,27 @@ import {
 } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { CartActionsContext, initialContextState } from '#/cart/CartContext';
+import { forgetPurchase, getUnconfirmedPurchases } from '#/cart/unconfirmedPurchases';
 import { notePage } from '#/core/navigation/notePage';
-import { buyInStore } from '#/platform/storeBilling';
+import { buyInStore, connectStore, listStorePurchases } from '#/platform/storeBilling';
 import { useCafebazaar } from './useCafebazaar';
 import { useMyket } from './useMyket';
 
-jest.mock('#/platform/storeBilling', () => ({ buyInStore: jest.fn() }));
+jest.mock('#/platform/storeBilling');
 const buy = jest.mocked(buyInStore);
+const connect = jest.mocked(connectStore);
 
 jest.mock('#/core/navigation/notePage');
 const isInView = jest.fn(() => true);
 jest.mocked(notePage).mockReturnValue(isInView);
 
-/** What the server answers by address; a call without an entry finds no connection. */
-let replies: Record<string, object>;
+/** What the server answers by address, or the status with which it fails; without an entry it isn't reached. */
+let replies: Record<string, object | number | undefined>;
 globalThis.fetch = jest.fn(async (input) => {
   const reply = replies[String(input).split('?')[0] ?? ''];
   if (!reply) throw new TypeError('Failed to fetch');
+  if (typeof reply === 'number') return new Response('{}', { status: reply });
   return new Response(JSON.stringify(reply));
 });
 
@@ -30,12 +34,16 @@ const navigation = { dispatch } as Partial<
   NavigationProp<ParamListBase>
 > as NavigationProp<ParamListBase>;
 const wrapper = ({ children }: PropsWithChildren) => (
-  <NavigationContext value={navigation}>{children}</NavigationContext>
+  <NavigationContext value={navigation}>
+    <CartActionsContext value={{ ...initialContextState, settle: () => {} }}>
+      {children}
+    </CartActionsContext>
+  </NavigationContext>
 );
 
 async function pay(useStore = useCafebazaar) {
   const { result } = renderHook(useStore, { wrapper });
-  await act(() => result.current.startPayment({}));
+  await act(() => result.current.startPayment({ products: [{ id: 7 }] }));
 }
 
 /** Where the buyer was led last. A page that makes way for another names the stack that it lies in. */
@@ -48,6 +56,7 @@ const readResult = () => readStep().payload.params;
 beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
+  forgetPurchase(null, 1234);
   buy.mockResolvedValue('proof');
   replies = {
     'v1/checkout/pay': { order_id: 1234, info: { sku: 'S', token: 'T' } },
@@ -80,15 +89,52 @@ test.each([
   expect(readResult()).toEqual({ status: 'false', id: 1234 });
 });
 
+const refusal = { status: false, message: 'رسید پذیرفته نشد.' };
+
 test.each([
-  ['has not heard of', undefined],
-  ['refuses', { status: false, message: 'رسید پذیرفته نشد.' }],
-])('a purchase that the server %s is neither called failed nor made again', async (_, reply) => {
-  if (reply) replies['v1/order/validate/1234'] = reply;
-  else delete replies['v1/order/validate/1234'];
+  ['confirms', {}, undefined, false],
+  ['has not heard of', undefined, undefined, true],
+  ['fails at', 500, undefined, true],
+  ['has no time for', 429, undefined, true],
+  ['has still to look at', { data: { status: 'pending' } }, undefined, true],
+  ['refuses', refusal, { data: { status: 'pending' } }, false],
+  ['refuses to look at twice', refusal, { data: { status: 'pay' } }, false],
+  ['refuses for now', refusal, 500, true],
+])('the proof of a purchase that the server %s', async (_, validation, order, isKept) => {
+  replies['v1/order/validate/1234'] = validation;
+  replies['v1/order/show/1234'] = order;
   await pay();
-  expect(readResult()).toEqual({ status: 'success', id: 1234, purchase_token: 'proof' });
+  expect(readResult()).toEqual({ status: 'success', id: 1234 });
+  const proof = { orderId: 1234, token: 'proof', courseIds: [7] };
+  expect(getUnconfirmedPurchases(null)).toEqual(isKept ? [proof] : []);
   expect(JSON.stringify(jest.mocked(console.warn).mock.calls)).not.toContain('proof');
+});
+
+test('a course that was paid is not ordered again before the server has answered', async () => {
+  replies['v1/order/validate/1234'] = 500;
+  await pay();
+  await expect(pay()).rejects.toThrow('در انتظار تأیید');
+  expect(buy).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['has no billing', () => connect.mockRejectedValue(new Error('response: 3:Billing Unavailable'))],
+  ['is not there', () => connect.mockResolvedValue(false)],
+])('nobody is asked to pay in a store that %s', async (_, connectOnce) => {
+  connectOnce();
+  const { result } = renderHook(useMyket, { wrapper });
+  await act(async () => expect(await result.current.prepare()).toBe(false));
+  expect(result.current.storeIsNotInstalled).toBe(true);
+});
+
+test('what was paid before the app ended is confirmed by the order in its payload', async () => {
+  connect.mockResolvedValue(true);
+  jest.mocked(listStorePurchases).mockResolvedValue([{ payload: 'T-1234', token: 'proof' }]);
+  const { result } = renderHook(useCafebazaar, { wrapper });
+  await act(async () => expect(await result.current.prepare()).toBe(true));
+  const [[address = ''] = []] = jest.mocked(fetch).mock.calls;
+  expect(address).toBe('v1/order/validate/1234?id=1234&status=true&purchase_token=proof');
+  expect(getUnconfirmedPurchases(null)).toEqual([]);
 });
 
 test('the result lies on the page to which the buyer has gone meanwhile', async () => {

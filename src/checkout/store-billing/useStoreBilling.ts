@@ -1,64 +1,47 @@
-import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { getUnconfirmedPurchases, keepPurchase } from '#/cart/unconfirmedPurchases';
+import { useConfirmPurchases } from '#/cart/useConfirmPurchases';
 import { cartApi } from '#/core/api/cartApi';
-import { orderApi } from '#/core/api/orderApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { accepted } from '#/core/http/accepted';
-import { IS_IN_APP_STORE } from '#/core/http/editions';
-import { showSuccessMessage } from '#/core/messages';
 import { notePage } from '#/core/navigation/notePage';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import type { Buyer } from '#/core/records/CheckoutDetail';
-import {
-  buyInStore,
-  connectStore,
-  disconnectStore,
-  type StorePurchase,
-} from '#/platform/storeBilling';
+import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
+import { buyInStore, type StorePurchase } from '#/platform/storeBilling';
+import { t } from '#/texts/t';
 import { createStorePayment } from '../payment/paymentRequest';
+import { logStoreFailure } from './logStoreFailure';
+import { useStoreConnection } from './useStoreConnection';
 
 /** What a store wants to know of an order beside its product; the token is the platform's word on the price. */
 export type DescribeOrder = (id: number, token: string) => Omit<StorePurchase, 'sku'>;
 
 /** Pays an order through the billing of the store that the app came from. */
 export function useStoreBilling(describeOrder: DescribeOrder) {
-  const { isLoggedIn } = useAuth();
+  const { userId } = useAuth();
   const navigation = useAppNavigation();
-  const [storeIsNotInstalled, setStoreIsNotInstalled] = useState(false);
+  const { storeIsNotInstalled, awaitStore } = useStoreConnection();
+  const confirmPurchases = useConfirmPurchases();
 
-  useEffect(() => {
-    if (!IS_IN_APP_STORE || !isLoggedIn) return;
-    connect();
-    return () => {
-      disconnectStore().catch(logFailure);
-    };
-  }, [isLoggedIn]);
-
-  useEffect(() => {
-    if (!storeIsNotInstalled) return;
-    // Whoever has installed it, as they were asked to, comes back to pay.
-    const returns = AppState.addEventListener('change', (state) => {
-      if (state === 'active') connect();
-    });
-    return () => returns.remove();
-  }, [storeIsNotInstalled]);
-
-  function connect() {
-    connectStore()
-      .then((isReady) => setStoreIsNotInstalled(!isReady))
-      .catch(logFailure);
+  /** What was bought before is settled first: it may still be in the cart. */
+  async function prepare(): Promise<boolean> {
+    const isReady = await awaitStore();
+    if (isReady) await confirmPurchases();
+    return isReady;
   }
 
-  async function startPayment(user: Buyer) {
+  async function startPayment({ user = {}, products = [] }: CheckoutDetail) {
     const isInView = notePage();
+    const courseIds = products.map(({ id }) => id);
+    const paidIds = getUnconfirmedPurchases(userId).flatMap((purchase) => purchase.courseIds);
+    if (courseIds.some((id) => paidIds.includes(id))) throw new Error(t('cart.isPaidAlready'));
+
     const { order_id: id = 0, info } = accepted(
       await cartApi.pay(createStorePayment(user)).fetch(),
     );
-    const showResult = (status: 'success' | 'false', purchase_token?: string) => {
-      const result = { status, id, purchase_token };
+    const showResult = (status: 'success' | 'false') => {
       // Whoever has gone elsewhere meanwhile finds their page again beneath it.
-      if (isInView()) navigation.replace('PaymentStatus', result);
-      else navigation.push('PaymentStatus', result);
+      if (isInView()) navigation.replace('PaymentStatus', { status, id });
+      else navigation.push('PaymentStatus', { status, id });
     };
 
     // Without a number no purchase could be tied to the order.
@@ -67,24 +50,13 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
     if (!info?.sku) return showResult('success');
 
     const purchase = { sku: info.sku, ...describeOrder(id, info.token ?? '') };
-    const token = await buyInStore(purchase).catch(logFailure);
+    const token = await buyInStore(purchase).catch(logStoreFailure);
     if (!token) return showResult('false');
 
-    const validation = await orderApi
-      .validateOrder({ id, status: true, purchase_token: token })
-      .fetchInBackground()
-      .catch(logFailure);
-    // The store has the money, so nobody is left where they could pay again: the result's page tells
-    // the server of it anew, and the buyer what the server says.
-    if (!validation?.status) return showResult('success', token);
-    showSuccessMessage(validation.message);
+    keepPurchase(userId, { orderId: id, token, courseIds });
+    await confirmPurchases();
     showResult('success');
   }
 
-  return { storeIsNotInstalled, startPayment };
-}
-
-/** Only the words of it: what failed may hold the purchase's token. */
-function logFailure(error: unknown) {
-  console.warn('Store billing failed:', error instanceof Error ? error.message : '');
+  return { storeIsNotInstalled, prepare, startPayment };
 }

@@ -86,8 +86,6 @@ export type RootParams = {
     status?: string | boolean;
     type?: string;
     transaction_id?: string;
-    /** Proves a purchase in an app store that the server hasn't heard of yet. */
-    purchase_token?: string;
     planTitle?: string;
   };
   AboutCourse: { course: Course };

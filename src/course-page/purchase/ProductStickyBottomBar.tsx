@@ -46,6 +46,8 @@ function getButton(action: PurchaseAction, { user }: Course): Button {
       return {
         title: t(user.watch_times?.total ? 'access.continueLearning' : 'access.startLearning'),
       };
+    case 'awaitPayment':
+      return { title: t('cart.purchaseAwaited'), variant: 'neutral', iconRight: 'CircleClock1' };
     case 'soldOut':
       return { title: t('product.notAvailable'), disabled: true };
     case 'openCart':

@@ -26,7 +26,7 @@ test.each<[string, Partial<Product>, CourseUser, boolean, string]>([
   ['not published and free', { ...awaited, ...free }, {}, false, 'preRegister'],
   ['awaited', awaited, { is_notify_on_publish: true }, false, 'preRegistered'],
 ])('a course that is %s', (_, product, user, isInCart, expected) => {
-  expect(getPurchaseAction(aCourse(product, user), isInCart)).toBe(expected);
+  expect(getPurchaseAction(aCourse(product, user), { isInCart })).toBe(expected);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { useCartActions, useCartIds } from '#/cart/CartContext';
+import { useUnconfirmedOrder } from '#/cart/unconfirmedPurchases';
 import { useAuth } from '#/core/auth/useAuth';
 import { showInfoMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
@@ -13,7 +14,11 @@ export function usePurchase(course: Course, onMutate: (course: Course) => void) 
   const { isLoggedIn } = useAuth();
   const { addItem, registerFree, preRegister } = useCartActions();
   const navigation = useAppNavigation();
-  const action = getPurchaseAction(course, useCartIds().has(product.id));
+  const unconfirmedOrder = useUnconfirmedOrder(product.id);
+  const action = getPurchaseAction(course, {
+    isInCart: useCartIds().has(product.id),
+    isPaid: unconfirmedOrder !== undefined,
+  });
 
   const { run: request, isRunning } = useAction(async () => {
     if (action === 'addToCart') {
@@ -37,6 +42,8 @@ export function usePurchase(course: Course, onMutate: (course: Course) => void) 
     switch (action) {
       case 'study':
         return navigation.replace('ProductAccess', { productId: product.id });
+      case 'awaitPayment':
+        return navigation.navigate('PaymentStatus', { id: unconfirmedOrder, status: 'success' });
       case 'openCart':
         return navigation.push('MainStack', { screen: 'Cart' });
       case 'addToCart':

@@ -1,9 +1,9 @@
 import { AppButton, type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { toPersianNumbers } from '#/core/digits';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { getOrderTitle } from '../order/getOrderTitle';
 import { PaymentStatusOrderContent } from './PaymentStatusOrderContent';
 import { useOrderDetails } from './useOrderDetails';
 
@@ -15,7 +15,7 @@ export function OrderDetailsScreen({ route: { params } }: ScreenProps<'OrderDeta
   return (
     <View style={styles.screen}>
       <ScreenHeader
-        title={t('profile.orderDetailsWithId', { n: toPersianNumbers(String(orderId ?? '')) })}
+        title={getOrderTitle(orderId)}
         onBackPress={details.goBack}
         rightElement={
           details.isRepayOffered && (

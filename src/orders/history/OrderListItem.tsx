@@ -1,6 +1,7 @@
 import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsUnconfirmed } from '#/cart/unconfirmedPurchases';
 import { getProductPngImage } from '#/core/product/getProductPngImage';
 import { formatToman } from '#/core/product/price';
 import type { Order } from '#/core/records/Order';
@@ -27,6 +28,7 @@ export const OrderListItem = memo(function OrderListItem({
 }: OrderListItemProps) {
   const styles = useStyledTheme(createOrderListItemStyles);
   const { id, discount = 0 } = order;
+  const isUnconfirmed = useIsUnconfirmed(id);
   const { visible, remaining } = getOrderThumbnailData(order);
 
   return (
@@ -70,7 +72,7 @@ export const OrderListItem = memo(function OrderListItem({
           )}
         </View>
       )}
-      {canBeRepaid(order) && (
+      {canBeRepaid(order) && !isUnconfirmed && (
         <AppButton
           title={t('profile.retryPayment')}
           size="lg"

@@ -1,15 +1,23 @@
 import { useTheme } from 'design-system';
 import Svg, { Circle, Path } from 'react-native-svg';
+import type { Verdict } from './getPaymentVerdict';
 
 interface PaymentPictureProps {
-  isPaid: boolean;
+  verdict: Verdict;
   size?: number;
 }
 
+/** The colour of the answer, and its sign: a tick, a cross or the hands of a clock. */
+const ANSWERS = {
+  paid: { hue: 'success', sign: 'm100 113 7 7 13-14' },
+  unpaid: { hue: 'danger', sign: 'm102 104 16 16M118 104l-16 16' },
+  unknown: { hue: 'warning', sign: 'M110 100v13l9 5' },
+} as const;
+
 /** A receipt with the bank's answer on it. */
-export function PaymentPicture({ isPaid, size = 160 }: PaymentPictureProps) {
+export function PaymentPicture({ verdict, size = 160 }: PaymentPictureProps) {
   const { bg, border, icon } = useTheme().color;
-  const hue = isPaid ? 'success' : 'danger';
+  const { hue, sign } = ANSWERS[verdict];
   return (
     <Svg width={size} height={size} viewBox="0 0 160 160" fill="none" aria-hidden>
       <Circle cx={80} cy={80} r={70} fill={bg[`${hue}Light`]} />
@@ -28,7 +36,7 @@ export function PaymentPicture({ isPaid, size = 160 }: PaymentPictureProps) {
       />
       <Circle cx={110} cy={112} r={23} fill={icon[hue]} stroke={bg.primary} strokeWidth={5} />
       <Path
-        d={isPaid ? 'm100 113 7 7 13-14' : 'm102 104 16 16M118 104l-16 16'}
+        d={sign}
         stroke={icon.alwaysWhite}
         strokeWidth={5}
         strokeLinecap="round"

@@ -1,7 +1,6 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { t } from '#/texts/t';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import type { PaymentResult } from './usePaymentResult';
 
@@ -16,11 +15,7 @@ export function PaymentResultPage({ result, headerAction, children }: PaymentRes
   const styles = useStyledTheme(createPaymentResultPageStyles);
   return (
     <View style={styles.page}>
-      <ScreenHeader
-        title={t('profile.orderDetailsWithId', { n: result.orderNumber })}
-        onBackPress={result.goHome}
-        rightElement={headerAction}
-      />
+      <ScreenHeader title={result.title} onBackPress={result.goHome} rightElement={headerAction} />
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
     </View>
   );

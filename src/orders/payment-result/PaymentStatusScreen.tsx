@@ -3,10 +3,11 @@ import type { AnyParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { reportFailure } from '#/platform/crashReport';
 import { SubscriptionPaymentStatusScreen } from '../subscription-result/SubscriptionPaymentStatusScreen';
-import { AwaitedVerdict } from './AwaitedVerdict';
 import { PaymentFailedScreen } from './PaymentFailedScreen';
 import { PaymentResultPage } from './PaymentResultPage';
 import { PaymentSuccessScreen } from './PaymentSuccessScreen';
+import { UnconfirmedPurchase } from './UnconfirmedPurchase';
+import { UnknownVerdict } from './UnknownVerdict';
 import { usePaymentResult } from './usePaymentResult';
 
 const NO_PARAMS: AnyParams['PaymentStatus'] = {};
@@ -30,7 +31,7 @@ function CoursePaymentResult({ params }: { params: AnyParams['PaymentStatus'] })
   if (result.verdict === 'unpaid') return <PaymentFailedScreen result={result} />;
   return (
     <PaymentResultPage result={result}>
-      <AwaitedVerdict state={result.state} />
+      {result.isUnconfirmed ? <UnconfirmedPurchase /> : <UnknownVerdict state={result.state} />}
     </PaymentResultPage>
   );
 }

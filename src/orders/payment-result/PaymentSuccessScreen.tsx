@@ -22,7 +22,7 @@ export function PaymentSuccessScreen({ result }: { result: PaymentResult }) {
       }
     >
       <PaymentVerdict
-        picture={<PaymentPicture isPaid />}
+        picture={<PaymentPicture verdict="paid" />}
         title={t('cart.paymentSuccess')}
         description={t('cart.paymentSuccessLearningDescription')}
       />

@@ -16,7 +16,8 @@ type Told = [said: boolean, order: Partial<Order> | null, verdict: string];
 test.each<Told>([
   [true, null, 'unknown'],
   [true, { status: 'pay' }, 'paid'],
-  [true, {}, 'paid'],
+  [true, {}, 'unknown'],
+  [true, { buy_credit_amount: 200_000 }, 'paid'],
   [true, { status: 'pending' }, 'unpaid'],
   [true, { status: 'cancel' }, 'unpaid'],
   [true, { status: 'in_review' }, 'unknown'],

@@ -14,6 +14,7 @@ export function getPaymentVerdict(isSaidPaid: boolean, order: Order | null): Ver
   const status = order?.status;
   if (status === 'pay') return 'paid';
   if (!isSaidPaid || status === 'pending' || status === 'cancel') return 'unpaid';
-  // An order of wallet credit has no status; that it was validated says enough.
-  return order && !status ? 'paid' : 'unknown';
+  // An order of wallet credit has no status; that it was validated, and what for, says enough.
+  const amount = order?.buy_credit_amount ?? order?.amount;
+  return !status && amount !== undefined ? 'paid' : 'unknown';
 }

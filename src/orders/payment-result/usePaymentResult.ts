@@ -1,7 +1,8 @@
-import { toPersianNumbers } from '#/core/digits';
+import { useIsUnconfirmed } from '#/cart/unconfirmedPurchases';
 import type { AnyParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useInvoice } from '../invoice/useInvoice';
+import { getOrderTitle } from '../order/getOrderTitle';
 import { useValidateOrder } from '../order/useOrder';
 import { useRepayment } from '../order/useRepayment';
 import { getPaymentVerdict, saysPaid } from './getPaymentVerdict';
@@ -13,27 +14,27 @@ export type PaymentResult = ReturnType<typeof usePaymentResult>;
 export function usePaymentResult({ id, status, type, ...rest }: AnyParams['PaymentStatus']) {
   const navigation = useAppNavigation();
   const isSaidPaid = saysPaid(status);
-  const state = useValidateOrder(id ? { ...rest, id, status: isSaidPaid } : null);
+  /** The store has the money, and the server doesn't know: its order would pass for one that isn't paid. */
+  const isUnconfirmed = useIsUnconfirmed(id);
+  const state = useValidateOrder(id && !isUnconfirmed ? { ...rest, id, status: isSaidPaid } : null);
   const { order } = state;
-  const verdict = getPaymentVerdict(isSaidPaid, order);
+  const verdict = isUnconfirmed ? 'unknown' : getPaymentVerdict(isSaidPaid, order);
 
   useNotePayment(verdict, order);
 
   const { repay, repayingId } = useRepayment();
-  // A link may hold anything in the number's place.
-  const orderNumber = [order?.id, id].find(Number.isFinite);
 
   return {
     verdict,
     state,
-    orderNumber: toPersianNumbers(String(orderNumber ?? '')),
+    isUnconfirmed,
+    title: getOrderTitle(order?.id ?? id),
     invoice: useInvoice(state),
     isRepaying: repayingId !== undefined,
     repay() {
       if (order) repay(order);
     },
     openCourse: (productId: number) => navigation.navigate('ProductAccess', { productId }),
-    openSupport: () => navigation.navigate('SendMessage'),
     goHome: () => navigation.popTo('MainStack', { screen: 'Home' }),
   };
 }

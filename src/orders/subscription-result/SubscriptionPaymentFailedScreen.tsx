@@ -8,7 +8,7 @@ export function SubscriptionPaymentFailedScreen() {
   const navigation = useAppNavigation();
   return (
     <SubscriptionResultPage
-      picture={<PaymentPicture isPaid={false} size={100} />}
+      picture={<PaymentPicture verdict="unpaid" size={100} />}
       title={t('subscription.paymentFailedTitle')}
       description={t('subscription.paymentFailedDescription')}
     >

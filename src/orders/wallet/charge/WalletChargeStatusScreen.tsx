@@ -4,8 +4,8 @@ import type { AnyParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
-import { AwaitedVerdict } from '../../payment-result/AwaitedVerdict';
 import { PaymentVerdict } from '../../payment-result/PaymentVerdict';
+import { UnknownVerdict } from '../../payment-result/UnknownVerdict';
 import { WalletPicture } from '../WalletPicture';
 import { useWalletChargeResult } from './useWalletChargeResult';
 
@@ -23,7 +23,7 @@ export function WalletChargeStatusScreen({
       <ScrollView contentContainerStyle={styles.content}>
         {result.verdict === 'paid' && <WalletChargeSuccess result={result} />}
         {result.verdict === 'unpaid' && <WalletChargeFailed result={result} />}
-        {result.verdict === 'unknown' && <AwaitedVerdict state={result.state} />}
+        {result.verdict === 'unknown' && <UnknownVerdict state={result.state} />}
       </ScrollView>
     </View>
   );

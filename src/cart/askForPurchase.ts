@@ -1,0 +1,37 @@
+import { orderApi } from '#/core/api/orderApi';
+import type { ApiResponse } from '#/core/http/ApiResponse';
+import type { HttpError } from '#/core/http/HttpError';
+import type { RequestHandle } from '#/core/http/HttpService';
+import type { Order } from '#/core/records/Order';
+import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
+import type { UnconfirmedPurchase } from './unconfirmedPurchases';
+
+/** It took the server too long, or it wants to be asked less often. */
+const LATER = [408, 429];
+
+type Reply = Partial<ApiResponse<{ data: Order }>>;
+
+/** The platform's word; null while it has none: it failed, wasn't reached, or wants a new sign-in. */
+const ask = (call: RequestHandle<{ data: Order }>): Promise<Reply | null> =>
+  call.fetchInBackground().catch((failure: HttpError) => {
+    // Somebody else is signed in by now.
+    if (failure.canceled) throw failure;
+    const isFinal = failure.api && !isWorthRetrying(failure) && !LATER.includes(failure.error.code);
+    return isFinal ? {} : null;
+  });
+
+/** Proves a store's purchase to the platform, and tells what became of its order. */
+export async function askForPurchase({
+  orderId: id,
+  token,
+}: UnconfirmedPurchase): Promise<'paid' | 'unpaid' | 'notFound' | 'open'> {
+  const validation = await ask(orderApi.validateOrder({ id, status: true, purchase_token: token }));
+  if (!validation || validation.data?.status === 'pending') return 'open';
+  if (validation.status && validation.data?.status !== 'cancel') return 'paid';
+
+  // It may refuse to look at a purchase twice, and its first answer may have been lost.
+  const order = await ask(orderApi.order(id));
+  if (!order) return 'open';
+  if (!order.data) return 'notFound';
+  return order.data.status === 'pay' ? 'paid' : 'unpaid';
+}

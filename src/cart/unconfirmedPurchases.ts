@@ -1,0 +1,52 @@
+import { useAuth } from '#/core/auth/useAuth';
+import { createRunMemory } from '#/core/createRunMemory';
+import { getJson, setJson } from '#/core/storedJson';
+import { openStore } from '#/platform/keyValueStore';
+
+/** What an app store was paid for, as long as the platform hasn't said what became of it. */
+export interface UnconfirmedPurchase {
+  orderId: number;
+  /** Proves it; a secret. */
+  token: string;
+  courseIds: readonly number[];
+}
+
+type Purchases = readonly UnconfirmedPurchase[];
+
+const PREFIX = 'unconfirmedPurchases_';
+const NONE: Purchases = [];
+const keyOf = (userId: number | null) => `${PREFIX}${userId}`;
+
+/** Each person's: whoever was charged must not lose the proof with the app, nor by signing out. */
+const store = openStore('sorv-default-storage');
+const purchases = createRunMemory<Purchases>();
+for (const key of store.getKeys().filter((name) => name.startsWith(PREFIX))) {
+  purchases.set(key, getJson<Purchases>(store, key) ?? NONE);
+}
+
+export const getUnconfirmedPurchases = (userId: number | null) =>
+  purchases.get(keyOf(userId)) ?? NONE;
+
+function change(userId: number | null, changed: Purchases) {
+  setJson(store, keyOf(userId), changed.length ? changed : null);
+  purchases.set(keyOf(userId), changed);
+}
+
+const othersThan = (userId: number | null, id: number) =>
+  getUnconfirmedPurchases(userId).filter(({ orderId }) => orderId !== id);
+
+export const keepPurchase = (userId: number | null, purchase: UnconfirmedPurchase) =>
+  change(userId, [...othersThan(userId, purchase.orderId), purchase]);
+
+export const forgetPurchase = (userId: number | null, orderId: number) =>
+  change(userId, othersThan(userId, orderId));
+
+const useUnconfirmedPurchases = () => purchases.useValue(keyOf(useAuth().userId)) ?? NONE;
+
+/** Whether an order was paid in a store without the platform's word on it. */
+export const useIsUnconfirmed = (id: number | undefined) =>
+  useUnconfirmedPurchases().some(({ orderId }) => orderId === id);
+
+/** The order that has paid a course and isn't confirmed yet: until then nobody is sold the course again. */
+export const useUnconfirmedOrder = (courseId: number): number | undefined =>
+  useUnconfirmedPurchases().find(({ courseIds }) => courseIds.includes(courseId))?.orderId;

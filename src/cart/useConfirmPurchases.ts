@@ -1,0 +1,58 @@
+import { cartApi } from '#/core/api/cartApi';
+import { useAuth } from '#/core/auth/useAuth';
+import { showErrorMessage, showSuccessMessage } from '#/core/messages';
+import { useNoteBoughtCourses } from '#/core/product/boughtCourses';
+import { useLatestCallback } from '#/core/useLatestCallback';
+import { t } from '#/texts/t';
+import { askForPurchase } from './askForPurchase';
+import { useCartActions, useCartIds } from './CartContext';
+import {
+  forgetPurchase,
+  getUnconfirmedPurchases,
+  type UnconfirmedPurchase,
+} from './unconfirmedPurchases';
+
+/** By order: one is asked for once at a time, whoever wants to know. */
+const inquiries = new Map<number, Promise<void>>();
+
+/** Asks the platform for what an app store was paid for, until it has told what became of it. */
+export function useConfirmPurchases(): () => Promise<void> {
+  const { userId } = useAuth();
+  const cartIds = useCartIds();
+  const { settle } = useCartActions();
+  const noteBoughtCourses = useNoteBoughtCourses();
+
+  const confirm = useLatestCallback(async (purchase: UnconfirmedPurchase) => {
+    const { orderId, courseIds } = purchase;
+    const outcome = await askForPurchase(purchase);
+    if (outcome === 'open') return takeOutOfCart(courseIds);
+
+    forgetPurchase(userId, orderId);
+    if (outcome === 'paid') {
+      noteBoughtCourses(courseIds);
+      settle(courseIds);
+      showSuccessMessage(t('cart.purchaseConfirmed', { n: orderId }));
+    } else if (outcome === 'unpaid') {
+      showErrorMessage(t('cart.purchaseRefused', { n: orderId }));
+    }
+  });
+
+  /** There they would be part of the next order, too. */
+  const takeOutOfCart = useLatestCallback(async (courseIds: readonly number[]) => {
+    const calls = courseIds.filter((id) => cartIds.has(id)).map((id) => cartApi.remove(id));
+    if (calls.length === 0) return;
+    await Promise.allSettled(calls.map((call) => call.fetchInBackground()));
+    settle(courseIds);
+  });
+
+  return useLatestCallback(async () => {
+    const open = getUnconfirmedPurchases(userId).map((purchase) => {
+      const { orderId } = purchase;
+      const inquiry =
+        inquiries.get(orderId) ?? confirm(purchase).finally(() => inquiries.delete(orderId));
+      inquiries.set(orderId, inquiry);
+      return inquiry;
+    });
+    await Promise.all(open);
+  });
+}
