@@ -213,3 +213,18 @@ test('what an app store was paid for outlives the app until the platform confirm
   expect(await callsOf(server, 'v1/checkout/pay')).toHaveLength(1);
   store.close();
 });
+
+test('an order that the wallet has paid is found when the answer is lost', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/courses/1101');
+  await button(page, 'افزودن به سبد خرید').click();
+  await button(page, 'پرداخت و شروع').click();
+  await button(page, 'ثبت سفارش').click();
+  // The platform gets the order; the way back breaks off.
+  await page.route('**/v1/checkout/pay', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, 'ثبت سفارش و شروع یادگیری').click();
+  await expect(page.getByText('پرداخت شما با موفقیت انجام شد.')).toBeVisible();
+});

@@ -1,24 +1,37 @@
 import { cartApi } from '#/core/api/cartApi';
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { accepted } from '#/core/http/accepted';
+import { type HttpError, isCanceled } from '#/core/http/HttpError';
 import { parseErrorMessage, showErrorMessage, showSuccessMessage } from '#/core/messages';
 import { notePage } from '#/core/navigation/notePage';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
 import { noteChange } from '#/core/requests/inquiries';
+import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { renewReplies } from '#/core/requests/renewals';
 import { withApplicationMark } from '#/payment/withApplicationMark';
 import { t } from '#/texts/t';
+import { findPaidOrder } from './findPaidOrder';
 import type { createPayment } from './paymentRequest';
+
+interface GatewayPayment {
+  payment: ReturnType<typeof createPayment>;
+  detail: CheckoutDetail;
+  /** Nothing is left for the bank: the order is paid as soon as the server has it. */
+  isSettledAtOnce: boolean;
+}
 
 /** Leads to the bank for what is left to pay or, when the wallet has paid it all, to the result. */
 export function useGatewayPayment() {
   const { openUrl } = useOpenUrl();
   const navigation = useAppNavigation();
 
-  return async (payment: ReturnType<typeof createPayment>) => {
+  return async (order: GatewayPayment) => {
     const isInView = notePage();
-    const call = cartApi.pay(payment).fetchInBackground().finally(noteChange);
-    const { url, order_id: id } = await call.then(accepted).catch((failure) => {
+    const call = cartApi.pay(order.payment).fetchInBackground().finally(noteChange);
+    const { url, order_id: id } = await call.then(accepted).catch(async (failure) => {
+      const outcome = await findLostOrder(failure, order);
+      if (outcome) return outcome;
       // The cart may have changed on another device.
       renewReplies();
       throw failure;
@@ -32,10 +45,28 @@ export function useGatewayPayment() {
         showErrorMessage(parseErrorMessage(error)),
       );
       navigation.goBack();
-    } else if (id) {
+    } else if (id || order.isSettledAtOnce) {
       navigation.replace('PaymentStatus', { status: 'success', id });
     } else {
       throw new Error();
     }
   };
+}
+
+/**
+ * What became of an order that was paid at once, when the answer to it was lost: its number, none where
+ * nobody can tell, or nothing at all when it wasn't paid.
+ */
+async function findLostOrder(
+  failure: HttpError | Error,
+  { detail: { products = [] }, isSettledAtOnce }: GatewayPayment,
+): Promise<{ url?: undefined; order_id?: number } | undefined> {
+  const isLost = !isCanceled(failure) && isWorthRetrying(failure as Partial<HttpError>);
+  if (!isLost || !isSettledAtOnce) return;
+  try {
+    const order_id = await findPaidOrder(products.map(({ id }) => id));
+    return order_id ? { order_id } : undefined;
+  } catch {
+    return {};
+  }
 }

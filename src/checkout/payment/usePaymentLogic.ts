@@ -1,5 +1,6 @@
+import { useRef } from 'react';
 import { IS_IN_APP_STORE, IS_MYKET } from '#/core/http/editions';
-import { showInfoMessage } from '#/core/messages';
+import { showInfoMessage, withdrawMessage } from '#/core/messages';
 import { noteOwnCourseChange } from '#/core/product/ownCourseChanges';
 import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
 import { PaymentMethod } from '#/core/records/PaymentMethod';
@@ -47,7 +48,11 @@ export function usePaymentLogic() {
       if (gap) billing.ask(gap);
       else if (IS_IN_APP_STORE) await store.startPayment(detail);
       else
-        await payAtGateway(paymentOf(detail));
+        await payAtGateway({
+          detail,
+          payment: paymentOf(detail),
+          isSettledAtOnce: getCheckoutAmounts(detail.financial, useWallet).amount === 0,
+        });
       // Whoever closes the bank's page after paying comes back without a word from it.
       for (const { id } of detail.products ?? []) noteOwnCourseChange(id);
     },
@@ -60,6 +65,7 @@ export function usePaymentLogic() {
     },
   );
 
+  const priceNotice = useRef<ReturnType<typeof showInfoMessage>>(undefined);
   /** Pays the order as the server has it now. */
   const { run: payAnew, isRunning: isRenewing } = useAction(async () => {
     if (IS_IN_APP_STORE && !(await whileInView(store.prepare()))) return;
@@ -70,7 +76,7 @@ export function usePaymentLogic() {
     // Banks and stores name the price before they take it, the wallet doesn't. A coupon may have ended.
     const renewed = getCheckoutAmounts(detail.financial, useWallet);
     if (renewed.amount === 0 && renewed.walletAmount > walletAmount) {
-      showInfoMessage(t('cart.priceChanged'));
+      priceNotice.current = showInfoMessage(t('cart.priceChanged'));
     } else {
       await pay(detail);
     }
@@ -93,6 +99,8 @@ export function usePaymentLogic() {
       checkout.cartType !== 'checkout' ||
       method.isChoiceAwaited,
     onPaymentPress() {
+      // Whoever pays has seen it.
+      withdrawMessage(priceNotice.current);
       if (IS_IN_APP_STORE || isPaidByWallet) payAnew();
       else if (checkoutDetail) pay(checkoutDetail);
     },
