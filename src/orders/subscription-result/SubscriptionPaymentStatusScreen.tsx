@@ -4,8 +4,8 @@ import {
   clearPendingSubscriptionPlanTitle,
   getPendingSubscriptionPlanTitle,
 } from '#/plans/pendingPlanTitle';
+import { SubscriptionConfirmation } from './SubscriptionConfirmation';
 import { SubscriptionPaymentFailedScreen } from './SubscriptionPaymentFailedScreen';
-import { SubscriptionPaymentSuccessScreen } from './SubscriptionPaymentSuccessScreen';
 
 type PaymentParams = AnyParams['PaymentStatus'];
 
@@ -19,7 +19,7 @@ function Result({ id, order_id, status, planTitle: givenTitle }: PaymentParams) 
   useEffect(clearPendingSubscriptionPlanTitle, []);
 
   return String(status).toLowerCase() === 'true' ? (
-    <SubscriptionPaymentSuccessScreen id={id} orderId={order_id} planTitle={planTitle} />
+    <SubscriptionConfirmation id={id} orderId={order_id} planTitle={planTitle} />
   ) : (
     <SubscriptionPaymentFailedScreen />
   );

@@ -1,33 +1,26 @@
 import { useState } from 'react';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { SubscriptionDetailsSheet } from '#/plans/activation/SubscriptionDetailsSheet';
-import { useSignInGuard } from '#/sign-in/useSignInGuard';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
 import { DoubleDiamondPicture } from './DoubleDiamondPicture';
-import { SubscriptionPaymentFailedScreen } from './SubscriptionPaymentFailedScreen';
 import { SubscriptionResultPage } from './SubscriptionResultPage';
-import { useSubscriptionConfirmation } from './useSubscriptionConfirmation';
 
 interface SubscriptionPaymentSuccessScreenProps {
-  id?: number;
+  isVerified: boolean;
   orderId?: number;
   planTitle?: string;
 }
 
 export function SubscriptionPaymentSuccessScreen({
-  id,
+  isVerified,
   orderId,
   planTitle,
 }: SubscriptionPaymentSuccessScreenProps) {
   const navigation = useAppNavigation();
-  // The plan is open only to who paid for it, who may have been signed out at the bank.
-  useSignInGuard();
-  const { verified, verifying, isRefused } = useSubscriptionConfirmation(id, orderId);
   const [isDetailsVisible, setIsDetailsVisible] = useState(false);
   const startLearning = () => navigation.popTo('MainStack', { screen: 'Home' });
 
-  if (isRefused) return <SubscriptionPaymentFailedScreen />;
   return (
     <>
       <SubscriptionResultPage
@@ -51,8 +44,7 @@ export function SubscriptionPaymentSuccessScreen({
           size="large"
           width="full"
           variant="outline"
-          disabled={!verified}
-          inProgress={verifying}
+          disabled={!isVerified}
           onPress={() => setIsDetailsVisible(true)}
         />
       </SubscriptionResultPage>

@@ -1,8 +1,7 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { t } from '#/texts/t';
-import { AppHeader } from '#/widgets/AppHeader';
+import { StyleSheet, View } from 'react-native';
+import { SubscriptionResultFrame } from './SubscriptionResultFrame';
 
 interface SubscriptionResultPageProps {
   picture: ReactNode;
@@ -20,34 +19,25 @@ export function SubscriptionResultPage({
 }: SubscriptionResultPageProps) {
   const styles = useStyledTheme(createSubscriptionPaymentStatusStyles);
   return (
-    <View style={styles.page}>
-      <AppHeader
-        back
-        textAlign="right"
-        options={{ headerTitle: t('subscription.orderDetailsTitle') }}
-      />
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.outcome}>
-          {picture}
-          <AppText role="heading" variant="Headline_sm" textAlign="center">
-            {title}
+    <SubscriptionResultFrame>
+      <View style={styles.outcome}>
+        {picture}
+        <AppText role="heading" variant="Headline_sm" textAlign="center">
+          {title}
+        </AppText>
+        {!!description && (
+          <AppText color="secondary" textAlign="center">
+            {description}
           </AppText>
-          {!!description && (
-            <AppText color="secondary" textAlign="center">
-              {description}
-            </AppText>
-          )}
-        </View>
-        {children}
-      </ScrollView>
-    </View>
+        )}
+      </View>
+      {children}
+    </SubscriptionResultFrame>
   );
 }
 
-const createSubscriptionPaymentStatusStyles = ({ color, spacing }: Theme) =>
+const createSubscriptionPaymentStatusStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
-    content: { flexGrow: 1, gap: spacing.sds_12, padding: spacing.sds_16 },
     outcome: {
       flexGrow: 1,
       alignItems: 'center',

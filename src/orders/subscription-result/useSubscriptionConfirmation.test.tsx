@@ -1,59 +1,64 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { AuthContext, initialState } from '#/core/auth/useAuth';
+import { AuthProvider } from '#/core/auth/AuthProvider';
 import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
+import { storage } from '#/core/storage';
 import { useSubscriptionConfirmation } from './useSubscriptionConfirmation';
-
-const fetchMock = jest.fn();
-globalThis.fetch = fetchMock;
-const fetchSubscriptionStatus = jest.fn();
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <RequestCacheProvider>
-    <AuthContext value={{ ...initialState, fetchSubscriptionStatus }}>{children}</AuthContext>
+    <AuthProvider>{children}</AuthProvider>
   </RequestCacheProvider>
 );
 
-beforeEach(() => {
-  fetchMock.mockReset();
-  fetchSubscriptionStatus.mockReset().mockResolvedValue(null);
+type Answer = [status: number, body: object];
+/** What the platform says of the payment and of the subscription; without an answer it isn't reached. */
+let answers: { verify?: Answer | 'late'; status?: Answer };
+const fetchMock = jest.fn(async (address: string) => {
+  const answer = answers[address.includes('verify') ? 'verify' : 'status'];
+  if (answer === 'late') return new Promise<Response>(() => {});
+  if (!answer) throw new TypeError('Network request failed');
+  return new Response(JSON.stringify(answer[1]), { status: answer[0] });
 });
+globalThis.fetch = fetchMock as typeof fetch;
+const countStatusCalls = () =>
+  fetchMock.mock.calls.filter(([address]) => address.endsWith('subscription/status')).length;
 
-const reply = (status: number, body: object) => async () =>
-  new Response(JSON.stringify(body), { status });
+beforeEach(() => storage.setToken({ token: 'saras', user: { id: 1 } }));
+
+const active: Answer = [200, { data: { is_active: true } }];
+const none: Answer = [200, { data: { is_active: false } }];
+
+test.each<[string, typeof answers, string]>([
+  ['confirmed', { verify: [200, { status: true }], status: none }, 'paid'],
+  ['refused', { verify: [200, { status: false }], status: none }, 'unpaid'],
+  ['refused by its code', { verify: [422, {}], status: none }, 'unpaid'],
+  ['refused for the second time', { verify: [200, { status: false }], status: active }, 'paid'],
+  ['not confirmed, since the platform fails', { verify: [500, {}], status: none }, 'unknown'],
+  ['not confirmed, but counts', { verify: [500, {}], status: active }, 'paid'],
+  ['asked for without a connection', {}, 'unknown'],
+])('a payment that is %s', async (_, given, verdict) => {
+  answers = given;
+  const { result } = renderHook(() => useSubscriptionConfirmation(7, 9120), { wrapper });
+  await act(async () => {});
+  expect(result.current.verdict).toBe(verdict);
+});
 
 test.each([
-  ['confirms', reply(200, { status: true }), true, { verified: true, isRefused: false }],
-  ['refuses', reply(200, { status: false }), false, { verified: false, isRefused: true }],
-  ['refuses with a status', reply(422, {}), false, { verified: false, isRefused: true }],
-  ['refuses a link for the second time', reply(200, { status: false }), true, { isRefused: false }],
-])('a platform that %s', async (_, answer, is_active, expected) => {
-  fetchMock.mockImplementation(answer);
-  fetchSubscriptionStatus.mockResolvedValue({ is_active });
-  const { result } = renderHook(() => useSubscriptionConfirmation(7, 9120), { wrapper });
+  [active, 'paid'],
+  [none, 'unknown'],
+])('without a number the subscription decides: %j', async (status, verdict) => {
+  answers = { status };
+  const { result } = renderHook(() => useSubscriptionConfirmation(undefined, 9120), { wrapper });
   await act(async () => {});
-  expect(result.current).toMatchObject(expected);
-  expect(fetchSubscriptionStatus).toHaveBeenCalledTimes(1);
-});
-
-test('a platform that isn’t reached leaves the payment as it is said to be', async () => {
-  fetchMock.mockRejectedValue(new TypeError('Network request failed'));
-  const { result } = renderHook(() => useSubscriptionConfirmation(7, 9120), { wrapper });
-  await act(async () => {});
-  expect(result.current).toEqual({ verified: false, verifying: false, isRefused: false });
+  expect(result.current.verdict).toBe(verdict);
 });
 
 test('courses open also for whoever goes on before the answer', async () => {
-  fetchMock.mockReturnValue(new Promise(() => {}));
+  answers = { verify: 'late', status: active };
   const { unmount } = renderHook(() => useSubscriptionConfirmation(7, 9120), { wrapper });
-  expect(fetchSubscriptionStatus).not.toHaveBeenCalled();
-  unmount();
-  expect(fetchSubscriptionStatus).toHaveBeenCalledTimes(1);
-});
-
-test('without a number there is nothing to ask', async () => {
-  renderHook(() => useSubscriptionConfirmation(undefined, 9120), { wrapper });
   await act(async () => {});
-  expect(fetchMock).not.toHaveBeenCalled();
-  expect(fetchSubscriptionStatus).toHaveBeenCalledTimes(1);
+  const before = countStatusCalls();
+  unmount();
+  expect(countStatusCalls()).toBe(before + 1);
 });

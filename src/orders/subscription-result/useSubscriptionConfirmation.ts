@@ -1,41 +1,55 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { useAuth } from '#/core/auth/useAuth';
+import type { HttpError } from '#/core/http/HttpError';
 import { noteChange } from '#/core/requests/inquiries';
 import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { useRequest } from '#/core/requests/useRequest';
+import type { Verdict } from '../payment-result/getPaymentVerdict';
 
 /**
- * Asks the platform whether a plan was paid for, and opens the courses from then on. Any page can open
- * a link that says so: a refusal counts, unless the user's subscription is active all the same.
+ * Whether a plan was paid for; nothing while the platform is asked. Any page can open a link that says
+ * so: what counts is the platform's word on the payment, or else an active subscription.
  */
 export function useSubscriptionConfirmation(id: number | undefined, orderId: number | undefined) {
-  const { fetchSubscriptionStatus } = useAuth();
-  const [isRefused, setIsRefused] = useState(false);
+  const { isSubscriptionActive, isSubscriptionStatusLoading, fetchSubscriptionStatus } = useAuth();
+  const [isStatusKnown, setIsStatusKnown] = useState(false);
   const question =
     id && orderId ? subscriptionApi.verify({ id, order_id: orderId, status: 'true' }) : null;
-  const {
-    data: reply,
-    error,
-    isLoading: verifying,
-  } = useRequest(question, { revalidateOnFocus: false });
-  const isDenied = reply?.status === false || Boolean(error?.api && !isWorthRetrying(error));
+  const { data: reply, error, mutate } = useRequest(question, { revalidateOnFocus: false });
+  const answer = question ? readAnswer(reply, error) : 'unknown';
 
-  const isNoted = useRef(false);
-  const notePurchase = useEffectEvent(async () => {
-    if (isNoted.current) return;
-    isNoted.current = true;
+  /** Opens the courses, too, when the plan is there. */
+  const renewSubscription = useEffectEvent(async () => {
     noteChange();
-    const subscription = await fetchSubscriptionStatus();
-    if (isDenied && !subscription?.is_active) setIsRefused(true);
+    await fetchSubscriptionStatus();
+    setIsStatusKnown(true);
   });
-
-  const isAnswered = !question || reply !== undefined || isDenied;
   useEffect(() => {
-    if (isAnswered) notePurchase();
-  }, [isAnswered]);
-  // Whoever goes on before the answer is there has paid no less.
-  useEffect(() => () => void notePurchase(), []);
+    if (answer) renewSubscription();
+  }, [answer]);
 
-  return { verified: reply?.status === true, verifying, isRefused };
+  const leave = useEffectEvent(() => {
+    // Whoever goes on before the answer is there has paid no less.
+    if (!answer) renewSubscription();
+  });
+  useEffect(() => () => leave(), []);
+
+  const isAwaited = !answer || !isStatusKnown || isSubscriptionStatusLoading;
+  const isPaid = answer === 'paid' || isSubscriptionActive;
+  return {
+    /** The platform knows the payment itself. */
+    isVerified: answer === 'paid',
+    verdict: isPaid ? 'paid' : isAwaited ? undefined : answer,
+    checkAgain() {
+      mutate();
+      fetchSubscriptionStatus();
+    },
+  };
+}
+
+function readAnswer(reply?: { status: boolean }, error?: HttpError): Verdict | undefined {
+  if (reply) return reply.status ? 'paid' : 'unpaid';
+  if (!error) return;
+  return error.api && !isWorthRetrying(error) ? 'unpaid' : 'unknown';
 }

@@ -1,7 +1,6 @@
 import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { useAuth } from '#/core/auth/useAuth';
-import { isCanceled } from '#/core/http/HttpError';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { PaymentMethod } from '#/core/records/PaymentMethod';
 import type { SubscriptionCoupon } from '#/core/records/SubscriptionCoupon';
@@ -24,7 +23,7 @@ export function usePlanPurchase() {
       method: PaymentMethod,
       coupon: SubscriptionCoupon | undefined,
     ) => {
-      const { status, message, data } = await subscriptionApi
+      const reply = await subscriptionApi
         .purchase({
           plan_id,
           gateway: method === PaymentMethod.SNAP_PAY ? 'snappay' : 'auto',
@@ -32,11 +31,14 @@ export function usePlanPurchase() {
           ...(coupon?.valid && coupon.coupon_code && { coupon_code: coupon.coupon_code }),
         })
         .fetch()
-        .catch((failure) => {
-          // Whoever left before the answer may have the plan all the same.
-          if (isCanceled(failure)) fetchSubscriptionStatus();
-          throw failure;
+        .catch(async (failure) => {
+          // Whoever left before the answer, or never got it, may have the plan all the same.
+          const subscription = await fetchSubscriptionStatus();
+          if (!subscription?.is_active) throw failure;
         });
+      // The page shows the plan by now.
+      if (!reply) return;
+      const { status, message, data } = reply;
 
       if (status && data?.url) {
         // The way back from the bank doesn't name the plan.

@@ -9,6 +9,9 @@ import { getPayableAmount } from './coupon';
 import { usePlanPurchase } from './usePlanPurchase';
 import { useSubscriptionCoupon } from './useSubscriptionCoupon';
 
+/** So long nobody may pay who might have a subscription. */
+const LONGEST_WAIT = 3000;
+
 /** Everything that the checkout of a plan does. */
 export function useSubscriptionCheckout(planId: number) {
   const { isLoggedIn, isSubscriptionActive, isSubscriptionStatusLoading, fetchSubscriptionStatus } =
@@ -27,6 +30,11 @@ export function useSubscriptionCheckout(planId: number) {
   // The bank may have been paid for a plan without a way back to the app.
   useEffect(() => {
     if (isLoggedIn && !isSubscriptionStatusLoading) fetchSubscriptionStatus();
+  }, []);
+  const [isPatient, setIsPatient] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPatient(false), LONGEST_WAIT);
+    return () => clearTimeout(timer);
   }, []);
   // Once seen it counts, also while the sheet asks for it anew.
   const [isSubscriber, setIsSubscriber] = useState(isSubscriptionActive);
@@ -57,10 +65,10 @@ export function useSubscriptionCheckout(planId: number) {
     reload,
     coupon,
     method,
-    /** Nobody pays before it is known what for, and that they have no subscription. */
+    /** Nobody pays before it is known what for, and whether they have a subscription. */
     paying:
       purchase.isRunning ||
-      isSubscriptionStatusLoading ||
+      (isSubscriptionStatusLoading && isPatient) ||
       coupon.codeLoading ||
       method.isChoiceAwaited,
     handlePaymentPress() {
