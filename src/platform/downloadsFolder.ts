@@ -14,21 +14,25 @@ export interface DownloadedFile {
 
 const USER_AGENT = 'Mozilla/5.0';
 
+/** Memory cards know no such signs; an address that ends in a query brings some. */
+const toCardName = (name: string) => name.replace(/["*:<>?|]/g, '_');
+
 /** Saves a file where the phone's own file tools show it. */
 export async function saveToDownloads(file: DownloadedFile): Promise<void> {
   if (!deviceStorage) throw new Error('The phone gives no Downloads folder.');
+  const fileName = toCardName(file.fileName);
   try {
-    await deviceStorage.download({ ...file, userAgent: USER_AGENT });
+    await deviceStorage.download({ ...file, fileName, userAgent: USER_AGENT });
   } catch (error) {
     // Some phones have their download manager switched off.
     console.warn('The download manager failed', error);
     // Under its own name only once it is whole: an earlier copy may have that.
     const folder = deviceStorage.getDownloadsFolder();
-    const name = `${file.fileName}.part`;
+    const name = `${fileName}.part`;
     const part = addressIn(folder, name);
     try {
       await transfer({ url: file.url, folder, name, userAgent: USER_AGENT });
-      await renameFile(part, file.fileName);
+      await renameFile(part, fileName);
     } catch (failure) {
       await removeFile(part);
       throw failure;
@@ -41,7 +45,8 @@ const addressIn = (folder: string, name: string) => `${folder}/${encodeURICompon
 
 /** Whether the folder holds a file of this name, as far as the phone lets the app see. */
 export const isInDownloads = async (fileName: string): Promise<boolean> =>
-  deviceStorage !== null && fileExists(addressIn(deviceStorage.getDownloadsFolder(), fileName));
+  deviceStorage !== null &&
+  fileExists(addressIn(deviceStorage.getDownloadsFolder(), toCardName(fileName)));
 
 /** Opens the phone's own list of downloads; fails where there is none. */
 export const openDownloads = (): Promise<void> =>

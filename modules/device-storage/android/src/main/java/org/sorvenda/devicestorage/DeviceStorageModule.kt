@@ -48,7 +48,11 @@ class DeviceStorageModule : Module() {
         .setMimeType(download.mimeType)
         .addRequestHeader("User-Agent", download.userAgent)
         .setNotificationVisibility(DownloadManager.Request.VISIBILITY_VISIBLE_NOTIFY_COMPLETED)
-        .setDestinationInExternalPublicDir(Environment.DIRECTORY_DOWNLOADS, download.fileName)
+        // It becomes part of an address, which a "#" would cut.
+        .setDestinationInExternalPublicDir(
+          Environment.DIRECTORY_DOWNLOADS,
+          Uri.encode(download.fileName)
+        )
       // Registered first: a small file may be there at once.
       val receiver = CompletionReceiver(manager, promise)
       ContextCompat.registerReceiver(
