@@ -23,6 +23,14 @@ jest.mock('expo-keep-awake', () => ({
   deactivateKeepAwake: async (tag: string) => mockAwake.delete(tag),
 }));
 
+let mockUnplug = () => {};
+jest.mock('./headphones', () => ({
+  onHeadphonesOut(listener: () => void) {
+    mockUnplug = listener;
+    return () => {};
+  },
+}));
+
 const events = {
   onLoad: jest.fn(),
   onProgress: jest.fn(),
@@ -77,6 +85,12 @@ test('a video that still loads does not start behind another app', () => {
   open();
   const [[, tell] = []] = jest.mocked(AppState.addEventListener).mock.calls.slice(-1);
   tell?.('background');
+  expect(events.onPlayingChange).toHaveBeenLastCalledWith(false);
+});
+
+test('a video pauses when the headphones come out', () => {
+  open();
+  mockUnplug();
   expect(events.onPlayingChange).toHaveBeenLastCalledWith(false);
 });
 

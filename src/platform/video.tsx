@@ -3,6 +3,7 @@ import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { type ReactNode, useEffect, useEffectEvent, useId, useRef } from 'react';
 import { AppState, StyleSheet } from 'react-native';
+import { onHeadphonesOut } from './headphones';
 import { PROGRESS_INTERVAL, steadyTime } from './playbackSteps';
 
 export interface VideoSource {
@@ -66,6 +67,8 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
     });
     return () => states.remove();
   }, []);
+  // A lesson is for its listener, not for the bus.
+  useEffect(() => onHeadphonesOut(stop), []);
 
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) => {
     isLoaded.current = true;
