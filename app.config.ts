@@ -1,14 +1,10 @@
 import 'tsx/cjs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { withAndroidManifest, withAppBuildGradle } from 'expo/config-plugins';
 import { ENFontNames, FAFontNames, FontWeights } from './design-system/src/theme/typography';
+import { readEdition } from './scripts/android/editions';
+import { withNativeProject } from './scripts/android/withNativeProject';
 import { readSettings } from './src/platform/settingNames';
 import { APP_BUILD, APP_VERSION } from './src/platform/version';
-
-const PACKAGE_BY_STORE: Record<string, string> = {
-  Cafebazaar: 'org.sorvenda.cafebazaar',
-  Myket: 'org.sorvenda.myket',
-};
 
 const BRAND_COLOR = '#3064C0';
 
@@ -22,37 +18,11 @@ const textFonts = [ENFontNames, FAFontNames].flatMap((families) =>
   })),
 );
 
-/** The screens lay themselves out right to left; a phone set to Persian would mirror them a second time. */
-const withoutSystemMirroring = (config: ExpoConfig): ExpoConfig =>
-  withAndroidManifest(config, (manifest) => {
-    const application = manifest.modResults.manifest.application?.[0];
-    if (application) application.$['android:supportsRtl'] = 'false';
-    return manifest;
-  });
-
-/** Myket's library serves other stores, too: the app's manifest says which one is meant. */
-function withMyketBilling(config: ExpoConfig): ExpoConfig {
-  if (process.env.TargetStore !== 'Myket') return config;
-  const store = 'ir.mservices.market';
-  return withAppBuildGradle(config, ({ modResults, ...gradle }) => {
-    const contents = modResults.contents.replace(
-      'defaultConfig {',
-      `defaultConfig {
-        manifestPlaceholders += [
-            marketApplicationId: "${store}",
-            marketBindAddress: "${store}.InAppBillingService.BIND",
-            marketPermission: "${store}.BILLING",
-        ]`,
-    );
-    return { ...gradle, modResults: { ...modResults, contents } };
-  });
-}
-
-const withNativeChanges = (config: ExpoConfig) => withMyketBilling(withoutSystemMirroring(config));
-
 export default ({ config }: ConfigContext): ExpoConfig => {
   const { env } = process;
-  return withNativeChanges({
+  const { packageName, store } = readEdition(env);
+  const receivesMessages = Boolean(env.GOOGLE_SERVICES_FILE);
+  const app: ExpoConfig = {
     ...config,
     name: 'Sorvenda',
     slug: 'sorvenda',
@@ -61,19 +31,32 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     orientation: 'portrait',
     // For the system's own parts, its bars above all; expo-system-ui applies it.
     userInterfaceStyle: 'light',
+    primaryColor: BRAND_COLOR,
     icon: './src/assets/images/icon.png',
     android: {
       adaptiveIcon: {
         foregroundImage: './src/assets/images/icon-foreground.png',
         backgroundColor: BRAND_COLOR,
       },
-      package: PACKAGE_BY_STORE[env.TargetStore ?? ''] ?? 'org.sorvenda.app',
+      package: packageName,
       versionCode: APP_BUILD,
-      permissions: ['android.permission.POST_NOTIFICATIONS'],
+      googleServicesFile: env.GOOGLE_SERVICES_FILE,
+      // Libraries and the project's template ask for these.
+      blockedPermissions: [
+        'android.permission.SYSTEM_ALERT_WINDOW',
+        'android.permission.VIBRATE',
+        'android.permission.RECEIVE_BOOT_COMPLETED',
+        // The phone asks nobody for what the app doesn't declare.
+        ...(receivesMessages ? [] : ['android.permission.POST_NOTIFICATIONS']),
+      ],
       // A new installation would get the stores back, but not the key that opens them.
       allowBackup: false,
     },
     plugins: [
+      [
+        'expo-notifications',
+        { icon: './src/assets/images/notification-icon.png', color: BRAND_COLOR },
+      ],
       ['expo-font', { android: { fonts: textFonts } }],
       [
         'expo-splash-screen',
@@ -83,5 +66,6 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     web: { bundler: 'metro', output: 'single' },
     experiments: { reactCompiler: true },
     extra: { settings: readSettings(env) },
-  });
+  };
+  return withNativeProject(app, store);
 };

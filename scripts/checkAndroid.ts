@@ -1,34 +1,84 @@
-import { spawnSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
-import { build } from './build';
+import { spawn } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { APP_BUILD } from '../src/platform/version';
+import { makeProject } from './android/makeProject';
 
-/** What the phone must find in the generated project; the app relies on each. */
-const EXPECTED_IN_MANIFEST = {
+/** The files that tell what the phone will get. */
+const FILES = [
+  'android/app/build.gradle',
+  'android/app/src/main/AndroidManifest.xml',
+  'android/app/src/main/res/values/colors.xml',
+  'android/app/src/main/res/values/styles.xml',
+  'modules/store-billing/android/build.gradle',
+];
+
+type Points = Record<string, string>;
+
+/** What each edition's project must say; the app relies on each. */
+const EVERY_EDITION: Points = {
+  'the build number': `versionCode ${APP_BUILD}`,
   'the link scheme': 'android:scheme="sorvenda"',
-  'the notification permission': 'android.permission.POST_NOTIFICATIONS',
   'portrait only': 'android:screenOrientation="portrait"',
+  'portrait on tablets': 'ALLOW_RESTRICTED_RESIZABILITY" android:value="true"',
   'no mirroring by the system': 'android:supportsRtl="false"',
   'no backup of stores that only this phone can open': 'android:allowBackup="false"',
+  'the last word on both': 'tools:replace="android:supportsRtl,android:allowBackup"',
+  'no drawing over other apps': 'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"',
+  'an icon for messages': 'default_notification_icon" android:resource="@drawable/notification',
+  "the brand's colour": '<color name="colorPrimary">#3064C0<',
+  'a text cursor in it': '<item name="colorAccent">@color/colorPrimary<',
+  'the keystore of releases': 'buildTypes.release.signingConfig = signingConfigs.release',
+  'no release without it': 'A release needs KEYSTORE_FILE',
+  'no store without its key': 'needs STORE_PUBLIC_KEY',
 };
 
-build('android');
+const WITHOUT_MESSAGES: Points = {
+  'nobody asked about messages': 'android.permission.POST_NOTIFICATIONS" tools:node="remove"',
+};
 
-const { status } = spawnSync(
-  'npx',
-  ['expo', 'prebuild', '-p', 'android', '--no-install', '--clean'],
-  {
-    stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+const EDITIONS: Record<string, Points> = {
+  Cafebazaar: {
+    'its name': "applicationId 'org.sorvenda.cafebazaar'",
+    'a view of its store': '<package android:name="com.farsitel.bazaar"/>',
+    'the library that its purchase needs': 'androidx.activity:activity:',
+    ...WITHOUT_MESSAGES,
   },
-);
-if (status !== 0) process.exit(status ?? 1);
+  Myket: {
+    'its name': "applicationId 'org.sorvenda.cafebazaar'",
+    'a view of its store': '<package android:name="ir.mservices.market"/>',
+    'its store for the library': "marketApplicationId: 'ir.mservices.market'",
+    ...WITHOUT_MESSAGES,
+  },
+  '': {
+    'its name': "applicationId 'org.sorvenda.app'",
+    'a way for messages': "apply plugin: 'com.google.gms.google-services'",
+  },
+};
 
-const manifest = readFileSync('android/app/src/main/AndroidManifest.xml', 'utf8');
-const missing = Object.entries(EXPECTED_IN_MANIFEST).flatMap(([what, text]) =>
-  manifest.includes(text) ? [] : [what],
-);
-if (missing.length) {
-  console.error(`The Android manifest lacks ${missing.join(', ')}.`);
-  process.exit(1);
+/** One after the other in the same place, as on a developer's machine. */
+function findMissing(): string[] {
+  rmSync('android', { recursive: true, force: true });
+  const firebase = 'dist/google-services.json';
+  mkdirSync('dist', { recursive: true });
+  writeFileSync(firebase, '{}');
+  return Object.entries(EDITIONS).flatMap(([TargetStore, points]) => {
+    makeProject({
+      ...process.env,
+      TargetStore,
+      GOOGLE_SERVICES_FILE: TargetStore ? '' : firebase,
+    });
+    const project = FILES.map((file) => readFileSync(file, 'utf8')).join('\n');
+    return Object.entries({ ...EVERY_EDITION, ...points }).flatMap(([what, text]) =>
+      project.includes(text) ? [] : `${TargetStore || 'The general edition'} lacks ${what}.`,
+    );
+  });
 }
-console.log('The Android bundle and project are sound.');
+
+// The bundler works meanwhile: all editions have the same bundle.
+const bundler = spawn('npx', ['tsx', 'scripts/build.ts', 'android'], { stdio: 'inherit' });
+const missing = findMissing();
+bundler.on('exit', (status) => {
+  if (missing.length) console.error(missing.join('\n'));
+  if (status !== 0 || missing.length) process.exit(1);
+  console.log('The Android bundle and the projects of all editions are sound.');
+});
