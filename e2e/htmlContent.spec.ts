@@ -37,3 +37,27 @@ test('a link without a host leads to the web site, and a fragment that never end
   }
   await expect(page.getByRole('progressbar')).toHaveCount(0);
 });
+
+test('an English text has its signs at its own end, and a missing picture leaves no gap', async ({
+  page,
+  galleryUrl,
+}) => {
+  await page.goto(`${galleryUrl}/?section=AppHtmlEdges`);
+  const frame = page.frameLocator('iframe').first();
+  /** Whether a sign stands right of the letter before it. */
+  const isRight = (text: string, sign: string) =>
+    frame.getByText(text).evaluate((element, searched) => {
+      const node = element.firstChild as Text;
+      const placeOf = (index: number) => {
+        const range = document.createRange();
+        range.setStart(node, index);
+        range.setEnd(node, index + 1);
+        return range.getBoundingClientRect().left;
+      };
+      const index = node.data.indexOf(searched);
+      return placeOf(index) > placeOf(index - 1);
+    }, sign);
+  await expect.poll(() => isRight('Read more.', '.')).toBe(true);
+  await expect.poll(() => isRight('هم هست', '+')).toBe(true);
+  await expect(frame.locator('img')).toHaveCount(0);
+});

@@ -14,6 +14,6 @@ export { PageSelector, type PageSelectorProps } from './pagination/PageSelector'
 export { liftSnacks } from './snack/snackLift';
 export { useSnackPlace } from './snack/useSnackPlace';
 export { inReadingOrder } from './text/inReadingOrder';
-export { withSignsInPlace } from './text/withSignsInPlace';
+export { LATIN_SIGNS, withSignsInPlace } from './text/withSignsInPlace';
 export { stylesOf } from './theme/stylesOf';
 export { ENFontNames, FAFontNames } from './theme/typography';

@@ -8,6 +8,7 @@ const WIDE = `
   <table border="1"><tr>${'<td>ستون&nbsp;جدول</td>'.repeat(9)}</tr></table>
   <pre><code>for (let i = 0; i &lt; 10; i++) console.log("line number " + i); // 0 to 9
   next(12);</code></pre>
+  <p>Read more.</p><p>زبان C++ و C# هم هست</p><img src="data:image/png,none">
   <video width="900" height="80" controls></video>
 `;
 

@@ -4,6 +4,7 @@ import { Asset } from 'expo-asset';
 export async function readAsDataUrl(file: number): Promise<string> {
   const asset = await Asset.fromModule(file).downloadAsync();
   const response = await fetch(asset.localUri ?? asset.uri);
+  if (!response.ok) throw new Error(`No file at ${response.url}: ${response.status}`);
   const content = await response.blob();
   return new Promise((resolve, reject) => {
     const reader = new FileReader();

@@ -3,7 +3,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HtmlText } from '#/widgets/html-text/HtmlText';
-import { useHtmlLink } from '#/widgets/html-text/useHtmlLink';
 import { CourseSection } from './CourseSection';
 import { createCourseHtmlStyles } from './courseHtmlStyles';
 import { MoreButton } from './MoreButton';
@@ -28,7 +27,6 @@ export function CourseHtmlRenderer({
 }: CourseHtmlRendererProps) {
   const htmlStyles = useStyledTheme(createCourseHtmlStyles);
   const { bg } = useTheme().color;
-  const openLink = useHtmlLink();
   const [fold, setFold] = useState<'unmeasured' | 'folded' | 'open'>('unmeasured');
 
   const maxHeights = {
@@ -49,7 +47,7 @@ export function CourseHtmlRenderer({
             setFold(layout.height > foldedHeight ? 'folded' : 'open');
           }}
         >
-          <HtmlText html={content} styles={htmlStyles} onLinkPress={openLink} />
+          <HtmlText html={content} styles={htmlStyles} />
         </View>
         {fold === 'folded' && (
           <LinearGradient

@@ -1,6 +1,6 @@
 import type { Theme } from 'design-system';
 import { ENFontNames } from 'design-system/foundation';
-import type { HtmlStyles } from '#/widgets/html-text/HtmlText';
+import type { HtmlStyles } from '#/widgets/html-text/HtmlStyles';
 
 /** The look of what the platform writes about a course. */
 export function createCourseHtmlStyles(theme: Theme): HtmlStyles {
@@ -16,7 +16,7 @@ export function createCourseHtmlStyles(theme: Theme): HtmlStyles {
     text: { ...strong.text, fontSize, lineHeight, fontWeight: 600 } as const,
     box: { marginTop, marginBottom: spacing.sds_4 },
   });
-  const list = { box: { paddingRight: spacing.sds_20, marginBottom: spacing.sds_8 } };
+  const list = { box: { marginBottom: spacing.sds_8 } };
   const cell = {
     padding: spacing.sds_8,
     borderRightWidth: border.border_size_1,
@@ -26,6 +26,7 @@ export function createCourseHtmlStyles(theme: Theme): HtmlStyles {
   return {
     text,
     marker: { ...text, marginLeft: spacing.sds_6 },
+    listIndent: spacing.sds_20,
     tags: {
       p: { box: { marginBottom: spacing.sds_8 } },
       h1: heading(20, 32, spacing.sds_12),

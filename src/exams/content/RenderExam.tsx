@@ -1,7 +1,6 @@
 import { AppImage, useTheme } from 'design-system';
 import { FAFontNames } from 'design-system/foundation';
 import type { TextStyle } from 'react-native';
-import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { containsPersianLetters } from '#/core/validation/validators';
 import { HtmlText } from '#/widgets/html-text/HtmlText';
 
@@ -31,7 +30,6 @@ export function RenderExam({
   textColor,
 }: RenderExamProps) {
   const { color } = useTheme();
-  const { openUrl } = useOpenUrl();
   const text: TextStyle = {
     fontFamily: FONT_FAMILIES[fontFamily],
     fontSize: textSize,
@@ -54,19 +52,9 @@ export function RenderExam({
       }}
       // An exam of a language course asks in that language.
       flow={{ direction: containsPersianLetters(content) ? 'rtl' : 'ltr', align: 'right' }}
-      draw={{
-        img: ({ attributes }) => (
-          <AppImage
-            key={attributes.src}
-            source={attributes.src}
-            aspectRatio={4}
-            resizeMode="contain"
-          />
-        ),
-      }}
-      onLinkPress={(address) => {
-        openUrl(address).catch(console.warn);
-      }}
+      drawPicture={({ attributes }) => (
+        <AppImage source={attributes.src} aspectRatio={4} resizeMode="contain" />
+      )}
     />
   );
 }

@@ -1,6 +1,5 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { createCourseHtmlStyles } from '#/catalogue/course/courseHtmlStyles';
-import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { t } from '#/texts/t';
 import { HtmlText } from '#/widgets/html-text/HtmlText';
 import type { InstructorProfile } from './instructorApi';
@@ -22,19 +21,9 @@ export function InstructorIntroduction({ instructor }: { instructor: InstructorP
   );
 }
 
-function Text({ html = '' }: { html?: string }) {
-  const styles = useStyledTheme(createInstructorHtmlStyles);
-  const { openUrl } = useOpenUrl();
-  return (
-    <HtmlText
-      html={html}
-      styles={styles}
-      onLinkPress={(address) => {
-        openUrl(address).catch((error) => console.warn('Instructor link error:', error));
-      }}
-    />
-  );
-}
+const Text = ({ html = '' }: { html?: string }) => (
+  <HtmlText html={html} styles={useStyledTheme(createInstructorHtmlStyles)} />
+);
 
 const createInstructorHtmlStyles = (theme: Theme) => {
   const styles = createCourseHtmlStyles(theme);

@@ -1,16 +1,14 @@
 import { AppImage } from 'design-system';
 import { HtmlText } from '#/widgets/html-text/HtmlText';
-import { useHtmlLink } from '#/widgets/html-text/useHtmlLink';
 import { useTheme } from '#/widgets/theme/useTheme';
 
 /** A link without words shows where it leads. */
 const withLinkNames = (html: string) =>
   html.replace(/(<a\s[^>]*href=["']([^"']+)["'][^>]*>)\s*(?=<\/a>)/gi, '$1$2');
 
-/** An answer of the support team. Its links always lead out of the app. */
+/** An answer of the support team. */
 export function RenderSupportContent({ content = '' }: { content?: string }) {
   const { color, palette, typography } = useTheme();
-  const openLink = useHtmlLink();
   const text = { ...typography.Body01, fontSize: 14, lineHeight: 24, color: palette.zinc07 };
 
   return (
@@ -26,18 +24,14 @@ export function RenderSupportContent({ content = '' }: { content?: string }) {
           a: { text: { color: color.text.primary, textDecorationLine: 'underline' } },
         },
       }}
-      draw={{
-        img: ({ attributes }) => (
-          <AppImage
-            key={attributes.src}
-            source={attributes.src}
-            aspectRatio={16 / 9}
-            resizeMode="cover"
-            style={{ marginVertical: 8, borderRadius: 8 }}
-          />
-        ),
-      }}
-      onLinkPress={openLink}
+      drawPicture={({ attributes }) => (
+        <AppImage
+          source={attributes.src}
+          aspectRatio={16 / 9}
+          resizeMode="cover"
+          style={{ marginVertical: 8, borderRadius: 8 }}
+        />
+      )}
     />
   );
 }

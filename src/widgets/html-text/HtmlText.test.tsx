@@ -1,5 +1,10 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { openUrl } from '#/platform/openUrl';
 import { HtmlText } from './HtmlText';
+
+jest.mock('#/platform/openUrl', () => ({ openUrl: jest.fn(async () => {}) }));
+
+const styles = { text: {}, marker: {}, tags: {} };
 
 test.each([
   [
@@ -14,8 +19,23 @@ test.each([
   ],
   ['a name that ends with signs', '<p>زبان <b>C++</b> و C#</p>', ['زبان C++\u200E و C#\u200E']],
 ])('%s', (_, html, expected) => {
-  render(
-    <HtmlText html={html} styles={{ text: {}, marker: {}, tags: {} }} onLinkPress={() => {}} />,
-  );
+  render(<HtmlText html={html} styles={styles} />);
   for (const text of expected) expect(screen.getByText(text, { exact: false })).toBeTruthy();
+});
+
+test.each([
+  ['https://example.com/a', 'https://example.com/a'],
+  ['tel:02112345678', 'tel:02112345678'],
+  [' /courses/python', 'https://sorvenda.org/courses/python'],
+  ['//example.com', 'https://example.com'],
+  ['javascript:alert(1)', undefined],
+  ['intent:#Intent;package=org.sorvenda;end', undefined],
+  ['file:///data/data/org.sorvenda/files', undefined],
+  ['sorvenda://payment/1', undefined],
+  ['#chapter-2', undefined],
+])('a link to %j opens %j', (address, opened) => {
+  jest.mocked(openUrl).mockClear();
+  render(<HtmlText html={`<p>متن <a href="${address}">پیوند</a></p>`} styles={styles} />);
+  fireEvent.press(screen.getByRole('link'));
+  expect(jest.mocked(openUrl).mock.calls).toEqual(opened ? [[opened]] : []);
 });

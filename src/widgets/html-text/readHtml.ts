@@ -1,6 +1,7 @@
 import { ElementType } from 'htmlparser2';
 import { toEnglishNumbers } from '#/core/digits';
 import { type HtmlNode, parseHtml } from '#/core/html/parseHtml';
+import { completeAddress } from '../links/completeAddress';
 import { type CssColors, colorsOfCss, tagsOfCss } from './readCss';
 
 /** A stretch of text in one look. */
@@ -63,7 +64,8 @@ function readBlocks(nodes: HtmlNode[], reading: Reading): HtmlBlock[] {
       runs.push({ ...around, text: '\n' });
     } else if (isMedia) {
       endText();
-      if (attribs.src) blocks.push({ kind: 'box', tag: name, attributes: attribs, blocks: [] });
+      const src = completeAddress(attribs.src);
+      if (src) blocks.push({ kind: 'box', tag: name, attributes: { ...attribs, src }, blocks: [] });
     } else if (name === 'hr') {
       endText();
       blocks.push({ kind: 'box', tag: name, attributes: attribs, blocks: [] });

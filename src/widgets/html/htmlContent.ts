@@ -1,4 +1,10 @@
+import { LATIN_SIGNS } from 'design-system/foundation';
 import { WEBSITE_HOST } from '#/core/websiteHost';
+import { FOREIGN_TEXT } from './foreignText';
+
+const putSignsInPlace = LATIN_SIGNS.map(
+  ([signs, marked]) => `.replace(${signs}, ${JSON.stringify(marked)})`,
+).join('');
 
 /** Posts `{url}` when a link is tapped and `{height}` when the page has another height. */
 const SCRIPT = `{
@@ -14,13 +20,28 @@ const SCRIPT = `{
     const isPlaceInPage = link.getAttribute('href')?.startsWith('#');
     if (link.href && !isPlaceInPage) post({ url: link.href });
   });
+  // Nothing stands in place of a picture that is missing.
+  document.addEventListener('error', ({ target }) => target.matches('img') && target.remove(), true);
+  const putInReadingOrder = (element) => {
+    const { direction, textAlign } = getComputedStyle(element);
+    if (direction === 'ltr') return;
+    if (${FOREIGN_TEXT}.test(element.textContent)) {
+      element.style.unicodeBidi = 'plaintext';
+      if (textAlign === 'start') element.style.textAlign = 'right';
+    } else {
+      for (const node of element.childNodes) {
+        if (node.nodeType === Node.TEXT_NODE) node.data = node.data${putSignsInPlace};
+      }
+    }
+  };
   const postHeight = () => {
     // A page in a hidden tab has no width, and no height worth telling.
     if (innerWidth) post({ height: document.body.offsetHeight });
   };
   document.addEventListener('DOMContentLoaded', async () => {
+    document.querySelectorAll('#container, #container :not(style, script)').forEach(putInReadingOrder);
     // Another font would give another height a moment later.
-    await document.fonts.load('1em Shabnam');
+    await document.fonts.load('1em Shabnam').catch(() => {});
     postHeight();
     addEventListener('load', postHeight);
     // Sleeps while the page is out of sight.

@@ -15,6 +15,7 @@ test.each([
   ['a member', 'https://sorvenda.org/login', ['AccountInfo']],
   ['a member', 'https://sorvenda.org/my-account', ['MainStack', { screen: 'MyCourses' }]],
   ['a visitor', 'https://example.com/', 'system'],
+  ['a visitor', 'intent:#Intent;package=org.sorvenda;end', 'nowhere'],
   ['a visitor in free mode', 'https://example.com/', 'nowhere'],
   ['a visitor in free mode', 'https://sorvenda.org/social-networks', ['ContactUs', undefined]],
 ])('%s who taps %s gets to %j', (who, url, place) => {

@@ -1,19 +1,19 @@
-import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { useAuth } from '#/core/auth/useAuth';
 import { type Destination, useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { PageMessageEvent } from '#/platform/HtmlFrame';
 import { parseHtmlContentUrl } from '../links/parseHtmlContentUrl';
+import { useHtmlLink } from '../links/useHtmlLink';
 
 /** Opens what a page asks for when a link in it is tapped. */
 export function useLinkMessages() {
   const navigation = useAppNavigation();
   const { isLoggedIn } = useAuth();
-  const { openUrl } = useOpenUrl();
+  const openLink = useHtmlLink();
 
   return (event: PageMessageEvent) => {
     const link = parseHtmlContentUrl(event);
     if (link.isExternal) {
-      if (link.url) openUrl(link.url).catch(console.error);
+      openLink(link.url);
     } else if (link.screenKey === 'AuthStack' && isLoggedIn) {
       navigation.navigate('AccountInfo');
     } else if (link.screenKey === 'MyCourses') {

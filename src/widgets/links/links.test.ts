@@ -39,8 +39,6 @@ test.each([
   ['no address', '{}'],
   ['null', 'null'],
   ['an address that is none', '{"url":5}'],
-  ['a program', '{"url":"javascript:alert(1)"}'],
-  ['a place in the page itself', '{"url":"about:srcdoc#top"}'],
 ])('a message that holds %s leads nowhere', (_, message) => {
   expect(tap(message)).toEqual({ isExternal: true, url: '' });
 });

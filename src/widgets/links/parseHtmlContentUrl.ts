@@ -63,7 +63,5 @@ const siteLinks: SiteLinkEntry[] = [
 export function parseHtmlContentUrl(event: PageMessageEvent): SiteLinkEntry | ExternalLink {
   const message = readPageMessage(event);
   const url = typeof message.url === 'string' ? message.url : '';
-  // A program, or a place inside the page itself: nothing that could be opened.
-  if (/^(javascript|about):/i.test(url)) return { isExternal: true, url: '' };
   return siteLinks.find((link) => link.url === url) ?? { isExternal: true, url };
 }

@@ -2,7 +2,6 @@ import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { WebFrame } from '#/platform/WebFrame';
 import type { HtmlBox } from '#/widgets/html-text/readHtml';
-import { completeAddress } from './completeAddress';
 import { declaredSize } from './declaredSize';
 
 const [LOWEST, HIGHEST] = [200, 450];
@@ -10,7 +9,7 @@ const [LOWEST, HIGHEST] = [200, 450];
 /** A page of another site amid a lesson. Any other address would run as a part of the app. */
 export function LessonFrame({ box }: { box: HtmlBox }) {
   const styles = useStyledTheme(createLessonFrameStyles);
-  const address = completeAddress(box.attributes.src);
+  const { src: address = '' } = box.attributes;
   const height = declaredSize(box, 'height') || 300;
 
   if (!/^https?:\/\/./i.test(address)) return null;

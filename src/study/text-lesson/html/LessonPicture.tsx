@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { isSvgImageUrl } from '#/core/product/imageUrl';
 import type { HtmlBox } from '#/widgets/html-text/readHtml';
-import { completeAddress } from './completeAddress';
 import { declaredSize } from './declaredSize';
 
 interface LessonPictureProps {
@@ -14,17 +13,16 @@ interface LessonPictureProps {
 
 export function LessonPicture({ box, onExpand }: LessonPictureProps) {
   const styles = useStyledTheme(createLessonPictureStyles);
-  const address = completeAddress(box.attributes.src);
+  const { src: address = '', alt } = box.attributes;
   const declaredRatio = declaredSize(box, 'width') / declaredSize(box, 'height');
   const isDeclared = Number.isFinite(declaredRatio) && declaredRatio > 0;
   const [ratio, setRatio] = useState(isDeclared ? declaredRatio : 16 / 9);
 
-  if (!address) return null;
   return (
     <View style={styles.frame}>
       <AppImage
         source={address}
-        alt={box.attributes.alt}
+        alt={alt}
         aspectRatio={ratio}
         resizeMode="contain"
         onLoad={({ width, height }) => {

@@ -1,9 +1,8 @@
 import type { Theme } from 'design-system';
-import { StyleSheet } from 'react-native';
-import type { HtmlStyles } from '#/widgets/html-text/HtmlText';
+import type { HtmlStyles } from '#/widgets/html-text/HtmlStyles';
 
 /** The look of a lesson's text. */
-export function createLessonHtmlStyles(theme: Theme) {
+export function createLessonHtmlStyles(theme: Theme): HtmlStyles {
   const { border, color, radius, spacing, typography } = theme;
   const { fontFamily: medium } = typography.Title_md_medium;
   const { fontFamily: demibold } = typography.Headline_md;
@@ -23,11 +22,13 @@ export function createLessonHtmlStyles(theme: Theme) {
     box: { marginTop, marginBottom },
   });
   const small = heading(14, 22, spacing.sds_8, spacing.sds_4);
+  const list = { box: { marginBottom: spacing.sds_8 } };
   const cell = { padding: spacing.sds_8, borderRightWidth: border.border_size_1, ...line };
 
-  const html: HtmlStyles = {
+  return {
     text,
     marker: { ...text, marginHorizontal: spacing.sds_6 },
+    listIndent: spacing.sds_20,
     // They were chosen for white paper.
     hasOwnColors: theme.name === 'light',
     tags: {
@@ -42,6 +43,8 @@ export function createLessonHtmlStyles(theme: Theme) {
       b: strong,
       sub: { text: { fontSize: 10 } },
       sup: { text: { fontSize: 10 } },
+      ul: list,
+      ol: list,
       li: { text: body },
       hr: {
         box: {
@@ -52,7 +55,19 @@ export function createLessonHtmlStyles(theme: Theme) {
       },
       a: { text: { fontFamily: medium, color: color.link.linkDefault } },
       code: { text: { ...code, backgroundColor: color.bg.secondary } },
-      pre: { text: code },
+      pre: {
+        text: code,
+        box: {
+          marginVertical: spacing.sds_12,
+          paddingVertical: spacing.sds_12,
+          paddingHorizontal: spacing.sds_16,
+          overflow: 'hidden',
+          borderLeftWidth: 3,
+          borderLeftColor: color.border.accent,
+          borderRadius: radius.rounded8,
+          backgroundColor: color.bg.secondary,
+        },
+      },
       blockquote: {
         text: body,
         box: {
@@ -79,21 +94,4 @@ export function createLessonHtmlStyles(theme: Theme) {
       },
     },
   };
-
-  const views = StyleSheet.create({
-    text: { width: '100%' },
-    rtlList: { paddingRight: spacing.sds_20, marginBottom: spacing.sds_8 },
-    ltrList: { paddingLeft: spacing.sds_20, marginBottom: spacing.sds_8 },
-    code: {
-      marginVertical: spacing.sds_12,
-      paddingVertical: spacing.sds_12,
-      paddingHorizontal: spacing.sds_16,
-      overflow: 'hidden',
-      borderLeftWidth: 3,
-      borderLeftColor: color.border.accent,
-      borderRadius: radius.rounded8,
-      backgroundColor: color.bg.secondary,
-    },
-  });
-  return { html, views };
 }

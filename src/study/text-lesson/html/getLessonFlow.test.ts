@@ -1,4 +1,4 @@
-import type { HtmlFlow } from '#/widgets/html-text/HtmlText';
+import type { HtmlFlow } from '#/widgets/html-text/HtmlStyles';
 import { readHtml } from '#/widgets/html-text/readHtml';
 import { getLessonFlow } from './getLessonFlow';
 

@@ -1,4 +1,4 @@
-import type { HtmlFlow } from '#/widgets/html-text/HtmlText';
+import type { HtmlFlow } from '#/widgets/html-text/HtmlStyles';
 import { type HtmlBox, textOfBlock } from '#/widgets/html-text/readHtml';
 import { getTextDirection } from './textDirection';
 

@@ -7,7 +7,7 @@ const FIRST_LETTER = new RegExp(`([${RIGHT_TO_LEFT}])|[${LEFT_TO_RIGHT}]`);
 /** A text without tags, character references and letters of no width. */
 export const stripHtmlTags = (text: string) =>
   text
-    .replace(/<[^>]*>/g, ' ')
+    .replace(/<[^>]*(>|$)/g, (tag, end) => (end ? ' ' : tag))
     .replace(/&[a-z0-9#]+;/gi, ' ')
     .replace(/[\u200B-\u200D\uFEFF]/g, '');
 
@@ -20,4 +20,7 @@ export function isRtlText(text = ''): boolean {
 export const getTextDirection = (text?: string): Direction => (isRtlText(text) ? 'rtl' : 'ltr');
 export const getTextAlign = (text?: string) => (isRtlText(text) ? 'right' : 'left');
 
-export const isHtml = (text = ''): boolean => /<[a-z][\s\S]*>/i.test(text);
+export function isHtml(text = ''): boolean {
+  const start = text.search(/<[a-z]/i);
+  return start !== -1 && text.includes('>', start);
+}

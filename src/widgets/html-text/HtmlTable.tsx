@@ -1,27 +1,26 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { HtmlFlow } from '#/widgets/html-text/HtmlText';
-import type { HtmlBlock, HtmlBox } from '#/widgets/html-text/readHtml';
-import { RightToLeftScroller } from '#/widgets/strip/RightToLeftScroller';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { RightToLeftScroller } from '../strip/RightToLeftScroller';
+import type { HtmlBlock, HtmlBox } from './readHtml';
 
-interface LessonTableProps {
+interface HtmlTableProps {
   box: HtmlBox;
-  flow: HtmlFlow;
-  style?: ViewStyle;
+  direction: 'rtl' | 'ltr';
+  style: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 const NARROWEST_COLUMN = 104;
 
 /** A table as wide as the text; one with many columns scrolls sideways. */
-export function LessonTable({ box, flow, style, children }: LessonTableProps) {
+export function HtmlTable({ box, direction, style, children }: HtmlTableProps) {
   const [room, setRoom] = useState(0);
   const width = countColumns(box) * NARROWEST_COLUMN;
   const table = <View style={[style, { width: Math.max(width, room) }]}>{children}</View>;
 
   return (
     <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)} style={styles.room}>
-      {flow.direction === 'rtl' ? (
+      {direction === 'rtl' ? (
         <RightToLeftScroller>{table}</RightToLeftScroller>
       ) : (
         <ScrollView horizontal showsHorizontalScrollIndicator={false}>

@@ -1,0 +1,1 @@
+export const justify = () => ({ textAlign: 'justify' }) as const;

@@ -1,0 +1,63 @@
+import { NativeText } from 'design-system';
+import { withSignsInPlace } from 'design-system/foundation';
+import type { StyleProp, TextStyle } from 'react-native';
+import { justify } from '#/platform/justify';
+import { FOREIGN_TEXT } from '../html/foreignText';
+import { useHtmlLink } from '../links/useHtmlLink';
+import { directionMarks, type HtmlFlow, type HtmlStyles } from './HtmlStyles';
+import type { HtmlRun } from './readHtml';
+
+interface HtmlLineProps {
+  runs: HtmlRun[];
+  textStyle: StyleProp<TextStyle>;
+  flow: HtmlFlow;
+  styles: HtmlStyles;
+}
+
+/** Code amid a line runs from the left, whatever it holds, and counts there as one sign. */
+const codeMarks = { start: '\u2066', end: '\u2069' };
+const isCode = (run?: HtmlRun) => run?.tags.includes('code');
+
+/** A text without blocks in it, and its links. */
+export function HtmlLine({ runs, textStyle, flow, styles }: HtmlLineProps) {
+  const openLink = useHtmlLink();
+  const isForeign = FOREIGN_TEXT.test(runs.map(({ text }) => text).join(''));
+  const direction = isForeign ? 'ltr' : flow.direction;
+  const alignment = flow.align === 'justify' ? justify(direction) : { textAlign: flow.align };
+  const mark = directionMarks[direction];
+  const linkColor = styles.tags.a?.text?.color;
+  return (
+    <NativeText style={[textStyle, alignment, { writingDirection: direction }]}>
+      {mark}
+      {runs.map(({ text, tags, href, colors }, index) => (
+        <NativeText
+          key={String(index)}
+          role={href ? 'link' : undefined}
+          onPress={href ? () => openLink(href) : undefined}
+          style={[
+            tags.map((tag) => [looks[tag], styles.tags[tag]?.text]),
+            styles.hasOwnColors && colors,
+            !!href && !!linkColor && { color: linkColor },
+          ]}
+        >
+          {isCode(runs[index]) && !isCode(runs[index - 1]) && codeMarks.start}
+          {(direction === 'rtl' ? withSignsInPlace(text) : text).replaceAll('\n', `\n${mark}`)}
+          {isCode(runs[index]) && !isCode(runs[index + 1]) && codeMarks.end}
+        </NativeText>
+      ))}
+    </NativeText>
+  );
+}
+
+/** What these elements say wherever they stand: a question may ask for the underlined word. */
+const slanted: TextStyle = { fontStyle: 'italic' };
+const underlined: TextStyle = { textDecorationLine: 'underline' };
+const struck: TextStyle = { textDecorationLine: 'line-through' };
+const looks: Partial<Record<string, TextStyle>> = {
+  em: slanted,
+  i: slanted,
+  ins: underlined,
+  u: underlined,
+  del: struck,
+  s: struck,
+};
