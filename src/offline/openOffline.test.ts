@@ -222,10 +222,12 @@ test('a start keeps what is stored and clears what a closed app left', async () 
   expect(await getSize(`${documentsFolder}/products`)).toBe(4);
 });
 
-test.each(['', '..', '2/5'])('the course id "%s" removes no folder', async (productId) => {
+test.each(['', '..', '2/5'])('the course id "%s" leads to no folder', async (productId) => {
   const offline = signIn(5);
   await download(offline, aCourse(25, [1]));
   await finish('1.mp4');
+  await download(offline, { ...aCourse(25, [2]), product: { id: productId as never } });
+  expect(running()).toEqual([]);
   await offline.removeCourse(productId);
   expect(await getSize(`${documentsFolder}/products`)).toBe(4);
 });

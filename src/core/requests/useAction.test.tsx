@@ -1,3 +1,4 @@
+import { inspect } from 'node:util';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
@@ -5,9 +6,11 @@ import { HttpService } from '#/core/http/HttpService';
 import { showErrorMessage, withdrawMessage } from '#/core/messages';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { storage } from '#/core/storage';
+import { reportFailure } from '#/platform/crashReport';
 import { t } from '#/texts/t';
 import { useAction } from './useAction';
 
+jest.mock('#/platform/crashReport', () => ({ reportFailure: jest.fn() }));
 jest.mock('#/core/messages', () => ({
   ...jest.requireActual('#/core/messages'),
   showErrorMessage: jest.fn(),
@@ -16,11 +19,12 @@ jest.mock('#/core/messages', () => ({
 
 const http = new HttpService('https://platform.test/');
 /** Null breaks the connection. */
-let answer: (reply: object | null) => void;
+let answer: (reply: object | null, status?: number) => void;
 globalThis.fetch = jest.fn(
   () =>
     new Promise<Response>((resolve, reject) => {
-      answer = (reply) => (reply ? resolve(new Response(JSON.stringify(reply))) : reject());
+      answer = (reply, status) =>
+        reply ? resolve(new Response(JSON.stringify(reply), { status })) : reject();
     }),
 );
 
@@ -42,7 +46,7 @@ function Sheet({ onError }: SheetProps) {
       if (!reply.status) throw new Error(reply.message);
       goOn();
     },
-    { onError },
+    { onError, report: { screen: 'Sheet' } },
   );
   return null;
 }
@@ -128,6 +132,28 @@ test('a failure that nobody needs to hear of stays silent everywhere', async () 
 
 const timesCalled = (mock: jest.Mock | typeof showErrorMessage) =>
   jest.mocked(mock).mock.calls.length;
+
+test('a second press starts nothing while the first one is under way', async () => {
+  open();
+  await act(async () => {
+    action.run('post');
+    action.run('post');
+  });
+  expect(fetch).toHaveBeenCalledTimes(1);
+  await act(async () => answer({ status: true }));
+  await run('post', stay, { status: true });
+  expect(goOn).toHaveBeenCalledTimes(2);
+});
+
+test('a crash report tells how a call failed, and nothing else that came back', async () => {
+  open();
+  act(() => void action.run('post'));
+  await act(async () => answer({ message: 'نشد.', data: { token: 'secret' } }, 422));
+  const [failure, report] = jest.mocked(reportFailure).mock.lastCall ?? [];
+  expect(report).toEqual({ screen: 'Sheet' });
+  expect(inspect(failure, { depth: null })).toContain('422 نشد.');
+  expect(inspect(failure, { depth: null })).not.toContain('secret');
+});
 
 test('a new try takes the failure of the last one off the screen', async () => {
   jest.mocked(showErrorMessage).mockReturnValueOnce({ id: 7 });
