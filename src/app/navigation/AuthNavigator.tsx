@@ -1,9 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { SignInParams } from '#/core/navigation/routeParams';
+import { signInRoutes } from '#/sign-in/routes';
 import { frameScreen } from './frameScreen';
-import { signInRoutes } from './signInRoutes';
+import { toNamedRoutes } from './toNamedRoutes';
 
 const Stack = createStackNavigator<SignInParams>();
+const routes = toNamedRoutes(signInRoutes);
 
 export function AuthNavigator() {
   return (
@@ -12,7 +14,7 @@ export function AuthNavigator() {
       // The card style keeps a page as high as the browser's window, as in the root stack.
       screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
     >
-      {signInRoutes.map(({ name, component }) => (
+      {routes.map(({ name, component }) => (
         <Stack.Screen
           key={name}
           name={name as keyof SignInParams}

@@ -1,9 +1,9 @@
-import { cartApi, type SentCode } from '#/core/api/cartApi';
+import { type BillingMobileReply, cartApi } from '#/core/api/cartApi';
 import { accepted } from '#/core/http/accepted';
 import { HttpError } from '#/core/http/HttpError';
 
 /** Has a code sent to a number. One that was sent a moment ago will do as well. */
-export async function requestCode(mobile: string): Promise<SentCode> {
+export async function requestCode(mobile: string): Promise<BillingMobileReply> {
   try {
     const call = cartApi.credentials({ mobile: mobile || undefined });
     return { mobile, ...accepted(await call.fetch()).data?.mobile };
@@ -16,7 +16,7 @@ export async function requestCode(mobile: string): Promise<SentCode> {
 }
 
 /** The server refuses another code so soon, and tells of the former one in the same words. */
-function findFormerCode(failure: unknown): SentCode | undefined {
+function findFormerCode(failure: unknown): BillingMobileReply | undefined {
   if (!(failure instanceof HttpError) || failure.error.code !== 422) return;
-  return (failure.error.data as { mobile?: SentCode } | undefined)?.mobile;
+  return (failure.error.data as { mobile?: BillingMobileReply } | undefined)?.mobile;
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { cartApi, type SentCode } from '#/core/api/cartApi';
+import { type BillingMobileReply, cartApi } from '#/core/api/cartApi';
 import { accepted } from '#/core/http/accepted';
 import { parseErrorMessage, showInfoMessage } from '#/core/messages';
 import { useAction } from '#/core/requests/useAction';
@@ -15,11 +15,11 @@ const SECONDS_TO_RESEND = 120;
 export function useBillingMobile(onSettled: () => Promise<void>) {
   const [step, setStep] = useState<Step | null>(null);
   const [editPhoneMode, setEditPhoneMode] = useState(false);
-  const [sentCode, setSentCode] = useState<SentCode>({});
+  const [sentCode, setSentCode] = useState<BillingMobileReply>({});
   const [otpErrMsg, setOtpErrMsg] = useState('');
   const isAt = useLatestCallback((asked: Step) => step === asked);
 
-  const awaitCode = ({ remain_time, mobile }: SentCode) => {
+  const awaitCode = ({ remain_time, mobile }: BillingMobileReply) => {
     setOtpErrMsg('');
     setSentCode({ mobile, remain_time: remain_time || SECONDS_TO_RESEND });
   };

@@ -20,7 +20,7 @@ interface Payment {
 }
 
 /** What became of the number that an order is to have. */
-export interface SentCode {
+export interface BillingMobileReply {
   /** A code is on its way, and must be entered. */
   status?: boolean;
   /** Seconds until another one may be asked for. */
@@ -56,7 +56,7 @@ export const cartApi = {
     paymentService.post<{ data: PaymentEligibility }>({ url: 'payment/check-eligibility', data }),
   /** Sends a code to the order's mobile number. */
   credentials: (data: { mobile?: string }) =>
-    http.post<{ data: { mobile?: SentCode } }>({ url: 'v1/checkout/credentials', data }),
+    http.post<{ data: { mobile?: BillingMobileReply } }>({ url: 'v1/checkout/credentials', data }),
   verifyMobile: (data: { mobile: string; code: string }) =>
     http.post({ url: 'v1/checkout/otp/validate', data }),
   addDiscount: (coupon_code: string, is_hash?: boolean) =>

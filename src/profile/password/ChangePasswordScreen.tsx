@@ -7,9 +7,9 @@ import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
 import { useFootBar } from '#/widgets/useFootBar';
 import { AppAlert } from './AppAlert';
+import { pageRules } from './changePasswordRules';
 import { LiveError } from './LiveError';
 import { OutlinedPasswordField } from './OutlinedPasswordField';
-import { pageRules } from './passwordRules';
 import { useChangePassword } from './useChangePassword';
 
 /** The older way to another password, which only a banner still opens. */

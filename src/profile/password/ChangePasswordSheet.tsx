@@ -2,8 +2,8 @@ import { AppBottomSheet, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { showMessageAtTop } from '../showAtTop';
+import { sheetRules } from './changePasswordRules';
 import { PasswordField } from './PasswordField';
-import { sheetRules } from './passwordRules';
 import { RuleItem } from './RuleItem';
 import { useChangePassword } from './useChangePassword';
 

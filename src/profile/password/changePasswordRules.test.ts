@@ -1,4 +1,4 @@
-import { pageRules, sheetRules } from './passwordRules';
+import { pageRules, sheetRules } from './changePasswordRules';
 
 const keptRules = (rules: typeof sheetRules, password: string, password_confirmation = password) =>
   rules

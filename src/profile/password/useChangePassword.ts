@@ -7,7 +7,11 @@ import { useAction } from '#/core/requests/useAction';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { type FailureReport, keepScreenPrivate } from '#/platform/crashReport';
 import { showMessageAtTop } from '../showAtTop';
-import { changePasswordSchema, type PasswordChange, type PasswordRule } from './passwordRules';
+import {
+  changePasswordSchema,
+  type PasswordChange,
+  type PasswordRule,
+} from './changePasswordRules';
 
 const EMPTY: PasswordChange = { old_password: '', password: '', password_confirmation: '' };
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { containsPersianLetters, removePersianLetters } from '#/core/validation/validators';
 import { t } from '#/texts/t';
 
-interface PasswordFieldProps {
+interface LatinPasswordFieldProps {
   value: string;
   placeholder: string;
   errorMessage?: string;
@@ -15,12 +15,12 @@ interface PasswordFieldProps {
 }
 
 /** What a Persian keyboard types into it stays out, and the field says why. */
-export function PasswordField({
+export function LatinPasswordField({
   errorMessage,
   secureTextEntry = true,
   onChangeText,
   ...field
-}: PasswordFieldProps) {
+}: LatinPasswordFieldProps) {
   const [isKeyboardPersian, setIsKeyboardPersian] = useState(false);
 
   return (

@@ -4,7 +4,7 @@ import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { AuthLayout } from '../layout/AuthLayout';
 import { ExpiredLink } from './ExpiredLink';
-import { PasswordField } from './PasswordField';
+import { LatinPasswordField } from './LatinPasswordField';
 import { useNewPassword } from './useNewPassword';
 import { ValidationRuleItem } from './ValidationRuleItem';
 
@@ -21,8 +21,8 @@ export function NewPasswordScreen({ route }: ScreenProps<'NewPassword'>) {
       subtitle={t('login.newPasswordSubtitle')}
       errorMessage={errorMessage}
     >
-      <PasswordField {...field('password')} placeholder={t('common.password')} />
-      <PasswordField {...field('repeatPass')} placeholder={t('login.repeatPassword')} />
+      <LatinPasswordField {...field('password')} placeholder={t('common.password')} />
+      <LatinPasswordField {...field('repeatPass')} placeholder={t('login.repeatPassword')} />
       <View>
         {rules.map(({ textKey, isKept }) => (
           <ValidationRuleItem key={textKey} text={t(textKey)} isKept={isKept} />

@@ -1,15 +1,19 @@
 import { type ComponentProps, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { PasswordField } from './PasswordField';
+import { LatinPasswordField } from './LatinPasswordField';
 
 /** A password field whose eye shows what was typed. */
-export function RevealablePasswordField(props: ComponentProps<typeof PasswordField>) {
+export function RevealablePasswordField(props: ComponentProps<typeof LatinPasswordField>) {
   const [isHidden, setIsHidden] = useState(true);
 
   return (
     <View>
-      <PasswordField {...props} secureTextEntry={isHidden} iconRight={isHidden ? 'Hide' : 'Show'} />
+      <LatinPasswordField
+        {...props}
+        secureTextEntry={isHidden}
+        iconRight={isHidden ? 'Hide' : 'Show'}
+      />
       <Pressable
         accessibilityRole="switch"
         accessibilityLabel={t('common.view')}

@@ -12,7 +12,7 @@ interface PasswordRule {
 }
 
 /** What a new password has to keep. */
-export const passwordRules: PasswordRule[] = [
+export const newPasswordRules: PasswordRule[] = [
   {
     textKey: 'login.validation.passwordLength8',
     isKept: ({ password }) => password.length >= 8,

@@ -8,7 +8,7 @@ import type { SignInParams } from '#/core/navigation/routeParams';
 import { useAction } from '#/core/requests/useAction';
 import { authApi } from '../api/authApi';
 import { authResultOf, outcomeOf } from '../api/signInOutcome';
-import { passwordRules } from './passwordRules';
+import { newPasswordRules } from './newPasswordRules';
 
 export function useNewPassword(params: SignInParams['NewPassword'] = {}) {
   const { login } = useAuth();
@@ -44,7 +44,10 @@ export function useNewPassword(params: SignInParams['NewPassword'] = {}) {
 
   return {
     field: form.field,
-    rules: passwordRules.map(({ textKey, isKept }) => ({ textKey, isKept: isKept(form.values) })),
+    rules: newPasswordRules.map(({ textKey, isKept }) => ({
+      textKey,
+      isKept: isKept(form.values),
+    })),
     isExpired,
     errorMessage,
     changePassword,
