@@ -1,6 +1,8 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import { WebView } from 'react-native-webview';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import type { WebView } from 'react-native-webview';
+import { LastingWebView } from './LastingWebView';
+import { useIsPageAtRest } from './useIsPageAtRest';
 
 /** What a page tells when it posts a text to the app. */
 export interface PageMessageEvent {
@@ -26,13 +28,16 @@ export interface HtmlFrameProps {
 /** Shows a document that never goes elsewhere, and fills its parent. */
 export function HtmlFrame({ ref, html, onMessage, hasOwnScroll = false }: HtmlFrameProps) {
   const page = useRef<WebView>(null);
+  const screen = useWindowDimensions();
+  const isAtRest = useIsPageAtRest();
+  const [isLong, setIsLong] = useState(false);
   useImperativeHandle(ref, () => ({
     post: (text) => page.current?.postMessage(text),
     focus: () => page.current?.requestFocus(),
   }));
 
   return (
-    <WebView
+    <LastingWebView
       ref={page}
       source={{ html }}
       style={styles.frame}
@@ -40,8 +45,9 @@ export function HtmlFrame({ ref, html, onMessage, hasOwnScroll = false }: HtmlFr
       scrollEnabled={hasOwnScroll}
       nestedScrollEnabled={hasOwnScroll}
       overScrollMode="never"
-      // One that lies in a page which fades in can end the app while the graphics chip draws it.
-      androidLayerType={hasOwnScroll ? 'none' : 'software'}
+      // Drawn by software it has to fit into one picture, which is no larger than the screen.
+      onLayout={({ nativeEvent }) => setIsLong(nativeEvent.layout.height > screen.height)}
+      androidLayerType={hasOwnScroll || (isLong && isAtRest) ? 'none' : 'software'}
       showsVerticalScrollIndicator={false}
       setBuiltInZoomControls={false}
       setSupportMultipleWindows={false}

@@ -1,7 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import type { WebView, WebViewMessageEvent } from 'react-native-webview';
 import { t } from '#/texts/t';
+import { LastingWebView } from './LastingWebView';
 
 export interface RecaptchaClient {
   /** A proof that a person acts; waits until the service is ready. */
@@ -55,7 +56,7 @@ export function Recaptcha({ ref, siteKey, pageAddress }: RecaptchaProps) {
 
   return (
     <View style={styles.hidden}>
-      <WebView
+      <LastingWebView
         ref={page}
         source={{ html: createPage(siteKey), baseUrl: pageAddress }}
         originWhitelist={['*']}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { WebView } from 'react-native-webview';
+import { LastingWebView } from './LastingWebView';
 
 export interface WebPageProps {
   address: string;
@@ -11,7 +11,7 @@ export interface WebPageProps {
 
 /** Another web site's page, which fills its parent. */
 export const WebPage = ({ address, onVisit, onFailure }: WebPageProps) => (
-  <WebView
+  <LastingWebView
     source={{ uri: address }}
     // Whoever signed in there last must not be signed in here unasked.
     incognito

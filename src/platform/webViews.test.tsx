@@ -1,0 +1,59 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+import { HtmlFrame } from './HtmlFrame';
+import { WebFrame } from './WebFrame';
+
+const mockInject = jest.fn();
+const mockOpened = jest.fn();
+jest.mock('react-native-webview', () => {
+  const { useEffect, useImperativeHandle } = jest.requireActual('react');
+  const { View } = jest.requireActual('react-native');
+  return {
+    WebView({ ref, ...props }: { ref: never }) {
+      useImperativeHandle(ref, () => ({ injectJavaScript: mockInject }));
+      useEffect(() => mockOpened(), []);
+      return <View testID="page" {...props} />;
+    },
+  };
+});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+const page = () => screen.getByTestId('page');
+
+test('a page whose process was ended is opened anew, unless it goes on ending itself', () => {
+  render(<HtmlFrame html="<p>متن</p>" onMessage={() => {}} />);
+  const end = (didCrash: boolean) =>
+    fireEvent(page(), 'renderProcessGone', { nativeEvent: { didCrash } });
+  for (let time = 0; time < 5; time++) end(false);
+  expect(mockOpened).toHaveBeenCalledTimes(6);
+  for (let time = 0; time < 9; time++) end(true);
+  expect(mockOpened).toHaveBeenCalledTimes(9);
+});
+
+test('a text longer than the screen is left to the graphics chip once its page stands still', () => {
+  render(<HtmlFrame html="<p>متن</p>" onMessage={() => {}} />);
+  const layOut = (height: number) =>
+    fireEvent(page(), 'layout', { nativeEvent: { layout: { height } } });
+  layOut(5000);
+  expect(page().props.androidLayerType).toBe('software');
+  act(() => jest.advanceTimersByTime(500));
+  expect(page().props.androidLayerType).toBe('none');
+  layOut(300);
+  expect(page().props.androidLayerType).toBe('software');
+});
+
+test('back leaves the full screen of a film, and only then the lesson', () => {
+  const remove = jest.fn();
+  const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
+  render(<WebFrame address="https://example.com/film" />);
+  expect(listen).not.toHaveBeenCalled();
+
+  fireEvent(page(), 'message', { nativeEvent: { data: 'full screen' } });
+  const [[, pressBack] = []] = listen.mock.calls;
+  act(() => expect(pressBack?.({} as never)).toBe(true));
+  expect(mockInject).toHaveBeenCalledWith(expect.stringContaining('exitFullscreen'));
+  expect(remove).toHaveBeenCalled();
+});
