@@ -2,16 +2,16 @@ import type { ReactNode } from 'react';
 import { withSignsInPlace } from './withSignsInPlace';
 
 const PERSIAN_LETTER = /[\u0622-\u06CC]/;
+const LINE_BEGUN_IN_LATIN = /^(?=.*[\u0622-\u06CC])(?=[^\u0622-\u06CC\n]*[a-z])/gim;
+const LATIN_LINE = /^(?=[^\u0622-\u06CC\n]*$)(?=.*[a-z]).*$/gim;
 
 /**
- * Marks a Persian text with Latin words in it: begun by one, it still runs from the right, and the
- * signs of "C++" stay behind their letter.
+ * Marks a Persian text with Latin words in it: a line that one of them begins still runs from the right,
+ * one that holds no others ends with its full stop, and the signs of "C++" stay behind their letter.
  */
-export function inReadingOrder(text: ReactNode): ReactNode {
-  if (typeof text !== 'string') return text;
-  const firstPersian = text.search(PERSIAN_LETTER);
-  if (firstPersian === -1) return text;
-
-  const marked = withSignsInPlace(text);
-  return /[a-z]/i.test(text.slice(0, firstPersian)) ? `\u200F${marked}` : marked;
-}
+export const inReadingOrder = (text: ReactNode): ReactNode =>
+  typeof text === 'string' && PERSIAN_LETTER.test(text)
+    ? withSignsInPlace(text)
+        .replace(LINE_BEGUN_IN_LATIN, '\u200F')
+        .replace(LATIN_LINE, '\u200E$&\u200E')
+    : text;

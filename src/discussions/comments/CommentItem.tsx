@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Comment } from '#/core/records/Comment';
 import { persianDate } from '#/core/time/persianDate';
 import { t } from '#/texts/t';
-import { CommentMessage } from './CommentMessage';
 import { CommentReply } from './CommentReply';
 import { createCommentCard } from './createCommentCard';
 import { flattenReplies } from './flattenReplies';
@@ -46,7 +45,7 @@ export function CommentItem({ comment, showReplay, onReplyClick, style }: Commen
           />
         )}
       </View>
-      <CommentMessage text={comment.message ?? ''} />
+      <AppText variant="Body_sm">{comment.message}</AppText>
       {flattenReplies(comment).map((reply) => (
         <CommentReply key={reply.id} reply={reply} />
       ))}

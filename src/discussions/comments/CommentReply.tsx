@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Comment } from '#/core/records/Comment';
 import { persianShortDate } from '#/core/time/persianDate';
 import { t } from '#/texts/t';
-import { CommentMessage } from './CommentMessage';
 
 export function CommentReply({ reply }: { reply: Comment }) {
   const styles = useStyledTheme(createCommentReplyStyles);
@@ -25,7 +24,7 @@ export function CommentReply({ reply }: { reply: Comment }) {
           </>
         )}
       </View>
-      <CommentMessage text={reply.message ?? ''} />
+      <AppText variant="Body_sm">{reply.message}</AppText>
     </View>
   );
 }

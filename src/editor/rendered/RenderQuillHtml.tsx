@@ -1,11 +1,8 @@
 import { AppText, commonStyles, NativeText, type Theme, useStyledTheme } from 'design-system';
-import { withSignsInPlace } from 'design-system/foundation';
+import { directionMarks, inDirection } from 'design-system/foundation';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type QuillBlock, readQuillHtml } from './readQuillHtml';
-
-const RIGHT_TO_LEFT_MARK = '\u200F';
-const LEFT_TO_RIGHT_MARK = '\u200E';
 
 /** What was written in the editor, drawn as the app's own text. */
 export const RenderQuillHtml = memo(function RenderQuillHtml({ html = '' }: { html?: string }) {
@@ -46,10 +43,9 @@ function Line({ kind, direction, runs }: QuillBlock) {
       forcePersianNumbers={!isCode}
       style={[kind === 'item' && commonStyles.flex1, { writingDirection: direction }]}
     >
-      {/* A phone takes a line's direction from its first letter. */}
-      {kind === 'item' || direction === 'rtl' ? RIGHT_TO_LEFT_MARK : LEFT_TO_RIGHT_MARK}
+      {directionMarks[kind === 'item' ? 'rtl' : direction]}
       {runs.map((run, index) => {
-        const text = direction === 'rtl' ? withSignsInPlace(run.text) : run.text;
+        const text = inDirection(run.text, direction);
         if (run.look === 'plain') return text;
         return (
           <NativeText key={String(index)} style={styles[run.look]}>

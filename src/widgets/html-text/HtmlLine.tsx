@@ -1,10 +1,10 @@
 import { NativeText } from 'design-system';
-import { withSignsInPlace } from 'design-system/foundation';
+import { directionMarks, inDirection } from 'design-system/foundation';
 import type { StyleProp, TextStyle } from 'react-native';
 import { justify } from '#/platform/justify';
 import { FOREIGN_TEXT } from '../html/foreignText';
 import { useHtmlLink } from '../links/useHtmlLink';
-import { directionMarks, type HtmlFlow, type HtmlStyles } from './HtmlStyles';
+import type { HtmlFlow, HtmlStyles } from './HtmlStyles';
 import type { HtmlRun } from './readHtml';
 
 interface HtmlLineProps {
@@ -24,11 +24,10 @@ export function HtmlLine({ runs, textStyle, flow, styles }: HtmlLineProps) {
   const isForeign = FOREIGN_TEXT.test(runs.map(({ text }) => text).join(''));
   const direction = isForeign ? 'ltr' : flow.direction;
   const alignment = flow.align === 'justify' ? justify(direction) : { textAlign: flow.align };
-  const mark = directionMarks[direction];
   const linkColor = styles.tags.a?.text?.color;
   return (
     <NativeText style={[textStyle, alignment, { writingDirection: direction }]}>
-      {mark}
+      {directionMarks[direction]}
       {runs.map(({ text, tags, href, colors }, index) => (
         <NativeText
           key={String(index)}
@@ -41,7 +40,7 @@ export function HtmlLine({ runs, textStyle, flow, styles }: HtmlLineProps) {
           ]}
         >
           {isCode(runs[index]) && !isCode(runs[index - 1]) && codeMarks.start}
-          {(direction === 'rtl' ? withSignsInPlace(text) : text).replaceAll('\n', `\n${mark}`)}
+          {inDirection(text, direction)}
           {isCode(runs[index]) && !isCode(runs[index + 1]) && codeMarks.end}
         </NativeText>
       ))}

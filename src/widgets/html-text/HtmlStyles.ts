@@ -18,6 +18,3 @@ export interface HtmlFlow {
   direction: 'rtl' | 'ltr';
   align: 'right' | 'left' | 'center' | 'justify';
 }
-
-/** A line may begin with a word of the other direction, and still runs its own way. */
-export const directionMarks = { rtl: '\u200F', ltr: '\u200E' };

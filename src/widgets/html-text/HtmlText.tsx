@@ -1,9 +1,10 @@
 import { NativeText } from 'design-system';
+import { directionMarks } from 'design-system/foundation';
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { HtmlLine } from './HtmlLine';
 import { HtmlPicture } from './HtmlPicture';
-import { directionMarks, type HtmlFlow, type HtmlStyles } from './HtmlStyles';
+import type { HtmlFlow, HtmlStyles } from './HtmlStyles';
 import { HtmlTable } from './HtmlTable';
 import { type HtmlBlock, type HtmlBox, readHtml } from './readHtml';
 
