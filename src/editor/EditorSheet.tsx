@@ -1,16 +1,14 @@
-import { AppBottomSheet } from 'design-system';
-import { Fragment, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentProps, Fragment, useEffect, useState } from 'react';
 import { loadEditorPage } from './page/loadEditorPage';
+import { WritingSheet } from './WritingSheet';
 
-interface EditorSheetProps {
-  visible: boolean;
-  /** Also called once the sheet has gone: it must bear a second call. */
-  onClose: () => void;
-  children: ReactNode;
-}
+type EditorSheetProps = Pick<
+  ComponentProps<typeof WritingSheet>,
+  'visible' | 'purpose' | 'onClose' | 'children'
+>;
 
 /** A sheet nearly as high as the screen. What stands in it starts anew each time it opens. */
-export function EditorSheet({ visible, onClose, children }: EditorSheetProps) {
+export function EditorSheet({ visible, children, ...sheet }: EditorSheetProps) {
   const [opening, setOpening] = useState({ visible, count: 0 });
   if (opening.visible !== visible) setOpening({ visible, count: opening.count + 1 });
 
@@ -20,15 +18,15 @@ export function EditorSheet({ visible, onClose, children }: EditorSheetProps) {
   }, []);
 
   return (
-    <AppBottomSheet
+    <WritingSheet
+      {...sheet}
       visible={visible}
       snapPoint="95%"
       isEdgeToEdge
       // A swipe over the text scrolls the text, and must not take the sheet away with it.
       enableContentPanningGesture={false}
-      onDropBackPress={onClose}
     >
-      <Fragment key={opening.count}>{children}</Fragment>
-    </AppBottomSheet>
+      {(close) => <Fragment key={opening.count}>{children(close)}</Fragment>}
+    </WritingSheet>
   );
 }

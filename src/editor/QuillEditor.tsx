@@ -20,7 +20,7 @@ interface QuillEditorProps {
   children?: ReactNode;
   /** Told of every change, before anything else. */
   onStartTyping?: () => void;
-  /** Gets the editor's HTML as it is, at every change. */
+  /** Gets the editor's HTML as it is, or nothing where none of it can be seen, at every change. */
   onChange?: (html: string) => void;
   /** Gets the cleaned HTML once nothing has changed for a moment. */
   onChangeDebounced?: (html: string, text: string, isEmpty: boolean) => void | Promise<void>;
@@ -51,7 +51,7 @@ export function QuillEditor({
     isLocked,
     onContentChange(content) {
       onStartTyping?.();
-      onChange?.(content.html);
+      onChange?.(isStringEmptyWithZw(content.text) ? '' : content.html);
       report(content);
     },
   });

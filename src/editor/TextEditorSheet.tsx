@@ -8,8 +8,8 @@ export const TextEditorSheet = ({
   visible = false,
   ...editor
 }: TextEditorProps & { visible?: boolean }) => (
-  <EditorSheet visible={visible} onClose={() => editor.onClose?.()}>
-    <TextEditor {...editor} />
+  <EditorSheet visible={visible} purpose={editor.purpose} onClose={() => editor.onClose?.()}>
+    {(close) => <TextEditor {...editor} onClose={close} />}
   </EditorSheet>
 );
 
@@ -20,7 +20,7 @@ function TextEditor({
   subHeaderComponent,
   ...options
 }: TextEditorProps) {
-  const { startValue, handleTyping, handleReport, ...form } = useTextEditor(options);
+  const { startValue, handleTyping, handleChange, handleReport, ...form } = useTextEditor(options);
   return (
     <EditorForm title={title} buttonTitle={buttonTitle} {...form}>
       <QuillEditor
@@ -28,6 +28,7 @@ function TextEditor({
         placeholder={placeholder}
         isLocked={form.isSubmitting}
         onStartTyping={handleTyping}
+        onChange={handleChange}
         onChangeDebounced={handleReport}
       >
         {subHeaderComponent?.()}

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
-import { useUnsentText } from './useUnsentText';
+import { useUnsentText } from '#/core/unsent/useUnsentText';
+import { goOnFrom, type UnsentHtml } from './unsentHtml';
 
 export interface TextEditorProps {
-  /** Tells texts apart that a refusal has left unsent: "note 12". */
+  /** Tells texts apart that were left unsent: "note 12". */
   purpose: string;
   title?: string;
   /** HTML to begin with. */
@@ -29,9 +30,10 @@ export function useTextEditor({
   onClose = () => {},
   onSubmit,
 }: TextEditorOptions) {
-  const unsent = useUnsentText(purpose, onClose);
+  const unsent = useUnsentText<UnsentHtml>(purpose, { onArrived: onClose });
   /** A newer one, fetched meanwhile, must not part what is saved from what is on screen. */
-  const [startValue] = useState(unsent.read()?.html ?? defaultValue);
+  const [savedHtml] = useState(defaultValue);
+  const [startValue] = useState(() => goOnFrom(unsent.start, savedHtml));
   const [content, setContent] = useState({ html: startValue, isEmpty: !startValue });
   /** The last change is not in `content` yet. */
   const [isTyping, setIsTyping] = useState(false);
@@ -43,13 +45,15 @@ export function useTextEditor({
     isSubmitting: unsent.isOnItsWay,
     onClose,
     onSubmit() {
-      if (canSubmit) unsent.send(content, async () => (await onSubmit?.(content.html)) ?? false);
+      if (!canSubmit) return;
+      const { html } = content;
+      unsent.send({ html, savedHtml }, async () => (await onSubmit?.(html)) ?? false);
     },
     handleTyping: () => setIsTyping(true),
+    handleChange: (html: string) => unsent.keep(html ? { html, savedHtml } : undefined),
     handleReport(html: string, _text: string, isEmpty: boolean) {
       setIsTyping(false);
       setContent({ html, isEmpty });
-      unsent.update({ html: isEmpty ? '' : html });
     },
   };
 }

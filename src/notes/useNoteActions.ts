@@ -11,11 +11,10 @@ import { type NoteChangesOptions, useNoteChanges } from './useNoteChanges';
 
 interface NoteActionsOptions extends NoteChangesOptions {
   productId: number;
-  lessonId: number | null;
 }
 
 /** Writes, changes and removes notes. */
-export function useNoteActions({ productId, lessonId, ...list }: NoteActionsOptions) {
+export function useNoteActions({ productId, ...list }: NoteActionsOptions) {
   const { mutate } = list;
   const { sheet, close } = list.sheets;
   const { selectedNote, removeNote, rewriteNote } = useNoteChanges(list);
@@ -42,7 +41,8 @@ export function useNoteActions({ productId, lessonId, ...list }: NoteActionsOpti
     handleDeleteNote,
 
     async handleCreateNote(html: string): Promise<boolean> {
-      const time = sheet?.kind === 'create' ? sheet.time : 0;
+      if (sheet?.kind !== 'create') return false;
+      const { time, lessonId } = sheet;
       const note = {
         note: sanitizeHtmlForApi(html),
         time: msToHMS(time, time, true),

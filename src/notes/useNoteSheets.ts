@@ -6,8 +6,8 @@ import { usePausedPlayer } from '#/player/usePausedPlayer';
 
 export type NoteSheet =
   | { kind: 'sorts' }
-  /** `time` is the player's position in milliseconds when the editor opened. */
-  | { kind: 'create'; time: number }
+  /** Where the learner was when the editor opened; `time` in milliseconds. */
+  | { kind: 'create'; time: number; lessonId: number | null }
   | { kind: 'options' | 'edit' | 'delete'; noteId: number };
 
 /** How long a sheet takes to go. */
@@ -22,10 +22,11 @@ export function useNoteSheets(playerRef?: RefObject<PlayerHandle | null>) {
   return {
     sheet,
     openSorts: () => setSheet({ kind: 'sorts' }),
-    openCreate() {
+    openCreate(lessonId: number | null) {
       // A double press finds the lesson waiting already, and must not take that for the user's wish.
       if (!sheet) pausePlayer();
-      setSheet({ kind: 'create', time: playerRef?.current?.getCurrentVideoTime() ?? 0 });
+      const time = playerRef?.current?.getCurrentVideoTime() ?? 0;
+      setSheet({ kind: 'create', time, lessonId });
     },
     openOptions(noteId: number) {
       if (!sheet) pausePlayer();

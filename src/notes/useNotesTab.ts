@@ -41,7 +41,7 @@ export function useNotesTab({ course, lessonId = null, notesRef, playerRef }: No
   const sheets = useNoteSheets(playerRef);
   useImperativeHandle(notesRef, () => ({
     handleCreateNote() {
-      if (isLoggedIn) sheets.openCreate();
+      if (isLoggedIn) sheets.openCreate(lessonId);
       else navigation.navigate('AuthStack');
     },
   }));
@@ -50,7 +50,7 @@ export function useNotesTab({ course, lessonId = null, notesRef, playerRef }: No
   const lessonNotes = allNotes.filter(({ lesson_id }) => lesson_id === lessonId);
   const newestNotes = newestFirst(lessonNotes);
   const chapterNotes = groupChapterNotes(chapters, allNotes);
-  const actions = useNoteActions({ productId: product.id, lessonId, allNotes, mutate, sheets });
+  const actions = useNoteActions({ productId: product.id, allNotes, mutate, sheets });
 
   return {
     ...actions,

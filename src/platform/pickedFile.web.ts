@@ -2,3 +2,6 @@ import type { PickedFile } from './pickedFile';
 
 export const toUpload = ({ file, name, type }: PickedFile) =>
   new File(file ? [file] : [], name, { type: type ?? file?.type });
+
+/** It goes with the page that it was picked on. */
+export const isFileThere = ({ file }: PickedFile) => file instanceof Blob;

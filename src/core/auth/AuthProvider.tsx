@@ -10,6 +10,7 @@ import { forgetInquiries, noteSignIn } from '#/core/requests/inquiries';
 import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { registerRequest, renewReplies } from '#/core/requests/renewals';
 import { storage } from '#/core/storage';
+import { unsentTexts } from '#/core/unsent/unsentTexts';
 import { AuthContext, initialState } from './useAuth';
 
 /** Holds who is signed in, from the stored token on, and what they subscribed to. */
@@ -34,6 +35,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
       hideMessages();
     } else {
       noteSignIn();
+      unsentTexts.forgetGuests();
     }
     storage.setToken(result);
     setSubscriptionStatus(null);

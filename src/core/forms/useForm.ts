@@ -34,8 +34,8 @@ export function useForm<Values extends object>(
     errors,
     isValid: Object.keys(errors).length === 0,
     setValue,
-    reset() {
-      setValues(initial);
+    reset(to = initial) {
+      setValues(to);
       setShownErrors({});
     },
     /** What a text field takes: `<AppInput {...form.field('phone')} />`. */

@@ -12,8 +12,8 @@ export function useLiveForm<Values extends object>(stored: Values, rules: FormRu
   const [source, setSource] = useState(stored);
   const inputs = useRef<{ [Name in keyof Values]?: { focus(): void } | null }>({});
 
-  const reset = () => {
-    form.reset();
+  const reset = (to = stored) => {
+    form.reset(to);
     setChecked([]);
   };
   if (JSON.stringify(source) !== JSON.stringify(stored)) {

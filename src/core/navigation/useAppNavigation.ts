@@ -21,6 +21,7 @@ interface Navigator {
   setParams(params: object): void;
   goBack(): void;
   canGoBack(): boolean;
+  isFocused(): boolean;
 }
 
 const createAppNavigation = (navigator: Navigator) => ({
@@ -62,6 +63,8 @@ const createAppNavigation = (navigator: Navigator) => ({
   },
   goBack: () => navigator.goBack(),
   canGoBack: () => navigator.canGoBack(),
+  /** Whether no other page lies over this one. */
+  isFocused: () => navigator.isFocused(),
   setOptions: (options: StackNavigationOptions) => navigator.setOptions(options),
   /** Changes parameters of this page: one that was acted on once is cleared by it. */
   setParams: (params: object) => navigator.setParams(params),

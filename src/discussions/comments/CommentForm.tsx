@@ -1,15 +1,16 @@
 import { AppButton, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import type { CommentFormState } from './useCommentForm';
+import { type CommentTarget, useCommentForm } from './useCommentForm';
 
-interface CommentFormProps {
-  form: CommentFormState;
-  onCancel: () => void;
+interface CommentFormProps extends CommentTarget {
+  onSent: () => void;
+  onClose: () => void;
 }
 
 /** Where a comment is written; stands in a sheet. */
-export function CommentForm({ form, onCancel }: CommentFormProps) {
+export function CommentForm(props: CommentFormProps) {
+  const form = useCommentForm(props);
   const styles = useStyledTheme(createCommentFormStyles);
   return (
     <>
@@ -41,7 +42,7 @@ export function CommentForm({ form, onCancel }: CommentFormProps) {
           variant="neutral"
           appearance="ghost"
           disabled={form.isSending}
-          onPress={onCancel}
+          onPress={props.onClose}
         />
       </View>
     </>

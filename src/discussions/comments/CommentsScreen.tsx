@@ -14,14 +14,14 @@ import { CommentsSummary } from './CommentsSummary';
 import { EmptyComments } from './EmptyComments';
 import { LeaveCommentSheet } from './LeaveCommentSheet';
 import { useComments } from './useComments';
-import { useReplySheets } from './useReplySheets';
+import { useReplySheet } from './useReplySheet';
 
 /** All comments on a course. */
 export function CommentsScreen({ route: { params } }: ScreenProps<'Comments'>) {
   const { productId, productRate, isOwn = false } = params;
   const styles = useStyledTheme(createCommentsScreenStyles);
   const list = useComments(params);
-  const { reply, replySheets } = useReplySheets(productId);
+  const { reply, replySheet } = useReplySheet(productId);
 
   return (
     <View style={styles.screen}>
@@ -76,9 +76,7 @@ export function CommentsScreen({ route: { params } }: ScreenProps<'Comments'>) {
           contentContainerStyle={styles.content}
         />
       )}
-      {replySheets.map((sheet) => (
-        <LeaveCommentSheet key={sheet.commentId} {...sheet} />
-      ))}
+      <LeaveCommentSheet key={replySheet.commentId} {...replySheet} />
       <RegisterSurveySheet {...list.survey} />
     </View>
   );

@@ -9,14 +9,14 @@ import { CommentsPicture } from './CommentsPicture';
 import { CommentsSummary } from './CommentsSummary';
 import { LeaveCommentSheet } from './LeaveCommentSheet';
 import { type CommentsTabProps, useCommentsTab } from './useCommentsTab';
-import { useReplySheets } from './useReplySheets';
+import { useReplySheet } from './useReplySheet';
 
 /** The first comments on a course, as a part of its page. */
 export function CommentsTab(props: CommentsTabProps) {
   const { productId, productRate, ratingTotal, isBuy } = props;
   const styles = useStyledTheme(createCommentsTabStyles);
   const { comments, failure, reload, total, hasMore, openAll } = useCommentsTab(props);
-  const { reply, replySheets } = useReplySheets(productId);
+  const { reply, replySheet } = useReplySheet(productId);
 
   return (
     <View style={styles.section}>
@@ -46,9 +46,7 @@ export function CommentsTab(props: CommentsTabProps) {
           onPress={openAll}
         />
       )}
-      {replySheets.map((sheet) => (
-        <LeaveCommentSheet key={sheet.commentId} {...sheet} />
-      ))}
+      <LeaveCommentSheet key={replySheet.commentId} {...replySheet} />
     </View>
   );
 }

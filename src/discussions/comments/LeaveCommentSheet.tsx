@@ -1,7 +1,7 @@
-import { AppBottomSheet } from 'design-system';
+import { WritingSheet } from '#/editor/WritingSheet';
 import { t } from '#/texts/t';
 import { CommentForm } from './CommentForm';
-import { useCommentForm } from './useCommentForm';
+import { commentPurposeOf } from './useCommentForm';
 
 export interface LeaveCommentSheetProps {
   visible: boolean;
@@ -17,27 +17,28 @@ export interface LeaveCommentSheetProps {
 export function LeaveCommentSheet({
   visible,
   productId,
-  commentId,
+  commentId: parentId,
   onCloseSheet,
   onSuccessAction,
 }: LeaveCommentSheetProps) {
-  const form = useCommentForm({
-    productId,
-    parentId: commentId,
-    onSent() {
-      onSuccessAction();
-      onCloseSheet();
-    },
-  });
-
-  function close() {
-    form.discard();
-    onCloseSheet();
-  }
-
+  const target = { productId, parentId };
   return (
-    <AppBottomSheet visible={visible} title={t('access.writeSurvey')} onDropBackPress={close}>
-      <CommentForm form={form} onCancel={close} />
-    </AppBottomSheet>
+    <WritingSheet
+      visible={visible}
+      purpose={commentPurposeOf(target)}
+      title={t('access.writeSurvey')}
+      onClose={onCloseSheet}
+    >
+      {(close) => (
+        <CommentForm
+          {...target}
+          onSent={() => {
+            onSuccessAction();
+            onCloseSheet();
+          }}
+          onClose={close}
+        />
+      )}
+    </WritingSheet>
   );
 }

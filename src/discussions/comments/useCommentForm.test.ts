@@ -12,44 +12,42 @@ globalThis.fetch = jest.fn(async (_, init) => {
 });
 
 const onSent = jest.fn();
+const onClose = jest.fn();
+
+const openForm = () =>
+  renderHook(() => useCommentForm({ productId: 1001, parentId: 1001010, onSent, onClose }));
 
 function sendReply() {
-  const { result: form } = renderHook(() =>
-    useCommentForm({ productId: 1001, parentId: 1001010, onSent }),
-  );
+  const { result: form, unmount } = openForm();
   act(() => form.current.field.onChangeText('ممنون!'));
   act(() => void form.current.send());
-  return form;
+  return { form, unmount };
 }
 
 const waitForAnswer = () => act(() => jest.advanceTimersByTimeAsync(200));
 
 beforeEach(() => {
   jest.useFakeTimers();
-  onSent.mockClear();
+  jest.clearAllMocks();
 });
 
-test('a reply names its course and the comment it answers, and leaves the form once sent', async () => {
+test('a reply names its course and the comment it answers, and closes its form once sent', async () => {
   answer = { status: true };
-  const form = sendReply();
-  expect(form.current.field.value).toBe('ممنون!');
+  const { form } = sendReply();
+  expect(form.current.isSending).toBe(true);
   await waitForAnswer();
   expect(sent).toEqual([{ comment: 'ممنون!', comment_post_ID: '1001', comment_parent: '1001010' }]);
-  expect(onSent).toHaveBeenCalledTimes(1);
-  expect(form.current.field.value).toBe('');
+  expect([onSent, onClose].map((told) => told.mock.calls.length)).toEqual([1, 1]);
+  expect(openForm().result.current.field.value).toBe('');
 });
 
 test.each([
   ['refused', { status: false, message: 'نشد.' }],
   ['lost on its way', null],
-])(
-  'a text that was %s is still there, though its sheet was closed meanwhile',
-  async (_, failure) => {
-    answer = failure;
-    const form = sendReply();
-    act(() => form.current.discard());
-    await waitForAnswer();
-    expect(onSent).not.toHaveBeenCalled();
-    expect(form.current.field.value).toBe('ممنون!');
-  },
-);
+])('a text that was %s after its form was closed is there again', async (_, failure) => {
+  answer = failure;
+  sendReply().unmount();
+  await waitForAnswer();
+  expect(onSent).not.toHaveBeenCalled();
+  expect(openForm().result.current.field.value).toBe('ممنون!');
+});

@@ -1,47 +1,49 @@
+import { useEffect } from 'react';
 import { courseApi } from '#/core/api/courseApi';
 import { useForm } from '#/core/forms/useForm';
 import { accepted } from '#/core/http/accepted';
-import { useAction } from '#/core/requests/useAction';
-import { whileInView } from '#/core/requests/whileWanted';
+import { useUnsentText } from '#/core/unsent/useUnsentText';
 import { commentValidationSchema } from './commentValidationSchema';
 
-interface CommentFormOptions {
+export interface CommentTarget {
   productId: number | string;
   /** The comment that is answered. */
   parentId?: number;
-  onSent: () => void;
 }
 
-/** The text of a new comment, which is kept until the platform has accepted it. */
-export function useCommentForm({ productId, parentId, onSent }: CommentFormOptions) {
-  const form = useForm({ comment: '' }, commentValidationSchema);
+interface CommentFormOptions extends CommentTarget {
+  onSent: () => void;
+  onClose: () => void;
+}
 
-  /** The text leaves the form even when the page was left: it must not be sent twice. */
+/** Under which a comment is kept until the platform has accepted it. */
+export const commentPurposeOf = ({ productId, parentId }: CommentTarget) =>
+  parentId ? `answer to comment ${parentId}` : `comment on ${productId}`;
+
+/** The text of a new comment. */
+export function useCommentForm({ onSent, onClose, ...target }: CommentFormOptions) {
+  const unsent = useUnsentText<{ comment: string }>(commentPurposeOf(target), {
+    onArrived: onClose,
+  });
+  const form = useForm(unsent.start ?? { comment: '' }, commentValidationSchema);
+  useEffect(() => unsent.keep(form.values), [form.values]);
+
   async function post() {
+    const { productId, parentId } = target;
     const comment = {
       comment: form.values.comment,
       comment_post_ID: String(productId),
       ...(parentId && { comment_parent: String(parentId) }),
     };
     accepted(await courseApi.postComment(comment).fetchInBackground());
-    form.reset();
-  }
-
-  const { run: send, isRunning: isSending } = useAction(async () => {
-    await whileInView(post());
     onSent();
-  });
+    return true;
+  }
 
   return {
     field: form.field('comment'),
     isValid: form.isValid,
-    isSending,
-    send,
-    /** Empties the form, unless its text is on its way: the platform may still refuse it. */
-    discard() {
-      if (!isSending) form.reset();
-    },
+    isSending: unsent.isOnItsWay,
+    send: () => unsent.send(form.values, post),
   };
 }
-
-export type CommentFormState = ReturnType<typeof useCommentForm>;

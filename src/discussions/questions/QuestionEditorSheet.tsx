@@ -11,8 +11,8 @@ export const QuestionEditorSheet = ({
   visible,
   ...editor
 }: QuestionEditorProps & { visible: boolean }) => (
-  <EditorSheet visible={visible} onClose={editor.onClose}>
-    <QuestionEditor {...editor} />
+  <EditorSheet visible={visible} purpose={editor.purpose} onClose={editor.onClose}>
+    {(close) => <QuestionEditor {...editor} onClose={close} />}
   </EditorSheet>
 );
 
@@ -27,7 +27,7 @@ function QuestionEditor({
   ...options
 }: QuestionEditorProps) {
   const styles = useStyledTheme(createQuestionEditorStyles);
-  const { startBody, title, setTitle, handleTyping, handleReport, ...form } =
+  const { startBody, title, setTitle, handleTyping, handleChange, handleReport, ...form } =
     useQuestionEditor(options);
 
   return (
@@ -53,6 +53,7 @@ function QuestionEditor({
         placeholder={bodyPlaceholder}
         isLocked={form.isSubmitting}
         onStartTyping={handleTyping}
+        onChange={handleChange}
         onChangeDebounced={handleReport}
       />
     </EditorForm>

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { useUnsentText } from '#/core/unsent/useUnsentText';
 import { hasSameContent } from '#/editor/clean-up/hasSameContent';
-import { useUnsentText } from '#/editor/useUnsentText';
+import { goOnFrom, type UnsentHtml } from '#/editor/unsentHtml';
 
 export interface WrittenQuestion {
   title: string;
@@ -8,7 +9,7 @@ export interface WrittenQuestion {
 }
 
 export interface QuestionEditorProps {
-  /** Tells texts apart that a refusal has left unsent: "question 12". */
+  /** Tells texts apart that were left unsent: "question 12". */
   purpose: string;
   /** Replies have no title, also when they are edited. */
   mode: 'create' | 'edit' | 'reply';
@@ -46,10 +47,13 @@ export function useQuestionEditor({
   onClose,
   onSubmit,
 }: QuestionEditorOptions) {
-  const unsent = useUnsentText(purpose, onClose);
+  const unsent = useUnsentText<UnsentHtml>(purpose, { onArrived: onClose });
   /** Newer ones, fetched meanwhile, must not part what is saved from what is on screen. */
   const [saved] = useState({ title: defaultTitle, html: defaultBody });
-  const [start] = useState({ ...saved, ...unsent.read() });
+  const [start] = useState(() => ({
+    title: unsent.start?.title ?? saved.title,
+    html: goOnFrom(unsent.start, saved.html),
+  }));
   const [title, setTitle] = useState(start.title);
   const [body, setBody] = useState({ html: start.html, isEmpty: !start.html });
   /** The last change is not in `body` yet. */
@@ -59,19 +63,26 @@ export function useQuestionEditor({
     title.trim() !== saved.title.trim() || !hasSameContent(body.html, saved.html);
   const isComplete = !body.isEmpty && (mode !== 'create' || title.trim() !== '');
   const canSubmit = !isTyping && isComplete && (!requireDirty || isChanged());
+  /** As it is in the editor at this moment. */
+  const latestHtml = useRef(start.html);
+  const keep = (title: string, html: string) =>
+    unsent.keep(title || html ? { title, html, savedHtml: saved.html } : undefined);
 
   return {
     startBody: start.html,
     title,
     setTitle(newTitle: string) {
       setTitle(newTitle);
-      unsent.update({ title: newTitle, html: body.html });
+      keep(newTitle, latestHtml.current);
     },
     handleTyping: () => setIsTyping(true),
+    handleChange(html: string) {
+      latestHtml.current = html;
+      keep(title, html);
+    },
     handleReport(html: string, _text: string, isEmpty: boolean) {
       setIsTyping(false);
       setBody({ html, isEmpty });
-      unsent.update({ title, html: isEmpty ? '' : html });
     },
     canSubmit,
     isSubmitting: unsent.isOnItsWay,
@@ -79,7 +90,7 @@ export function useQuestionEditor({
     onSubmit() {
       if (!canSubmit) return;
       const question = { title: title.trim(), bodyHtml: body.html };
-      unsent.send({ title, html: body.html }, () => onSubmit(question));
+      unsent.send({ title, html: body.html, savedHtml: saved.html }, () => onSubmit(question));
     },
   };
 }

@@ -1,6 +1,7 @@
-import { AppBottomSheet } from 'design-system';
+import { WritingSheet } from '#/editor/WritingSheet';
 import { t } from '#/texts/t';
 import { CommentForm } from '../comments/CommentForm';
+import { commentPurposeOf } from '../comments/useCommentForm';
 import { RateStep } from './RateStep';
 import { useRegisterSurvey } from './useRegisterSurvey';
 
@@ -18,31 +19,33 @@ interface RegisterSurveySheetProps {
 /** Takes the user's rating of a course, then a comment on it. */
 export function RegisterSurveySheet({
   visible,
+  productId,
   defaultRate = 0,
-  ...survey
+  ...events
 }: RegisterSurveySheetProps) {
-  const { step, rate, setRate, saveRate, isSavingRate, comment, close } = useRegisterSurvey({
-    defaultRate,
-    ...survey,
-  });
+  const survey = useRegisterSurvey({ productId, defaultRate, ...events });
+  const { step, rate, setRate, saveRate, isSavingRate } = survey;
 
   return (
-    <AppBottomSheet
+    <WritingSheet
       visible={visible}
+      purpose={step === 'comment' ? commentPurposeOf({ productId }) : undefined}
       title={t(step === 'rate' ? 'access.registerSurvey' : 'access.writeSurvey')}
-      onDropBackPress={close}
+      onClose={survey.close}
     >
-      {step === 'rate' ? (
-        <RateStep
-          rate={rate}
-          onRateChange={setRate}
-          isSaving={isSavingRate}
-          onSubmit={saveRate}
-          onCancel={close}
-        />
-      ) : (
-        <CommentForm form={comment} onCancel={close} />
-      )}
-    </AppBottomSheet>
+      {(close) =>
+        step === 'rate' ? (
+          <RateStep
+            rate={rate}
+            onRateChange={setRate}
+            isSaving={isSavingRate}
+            onSubmit={saveRate}
+            onCancel={close}
+          />
+        ) : (
+          <CommentForm productId={productId} onSent={survey.finish} onClose={close} />
+        )
+      }
+    </WritingSheet>
   );
 }

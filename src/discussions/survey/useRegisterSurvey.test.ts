@@ -30,16 +30,14 @@ test('a rating that the page learns of meanwhile leaves the comment as it is', a
   const { result, rerender } = open(0);
   act(() => result.current.setRate(4));
   await act(() => result.current.saveRate());
-  act(() => result.current.comment.field.onChangeText('عالی'));
   rerender({ defaultRate: 4 });
-  expect(result.current).toMatchObject({ step: 'comment', comment: { field: { value: 'عالی' } } });
+  expect(result.current.step).toBe('comment');
 });
 
-test('an accepted comment closes the sheet before its owner is told', async () => {
+test('an accepted comment closes the sheet before its owner is told', () => {
   const { result } = open(3);
   expect(result.current.step).toBe('comment');
-  act(() => result.current.comment.field.onChangeText('عالی'));
   calls.length = 0;
-  await act(() => result.current.comment.send());
+  act(() => result.current.finish());
   expect(calls).toEqual(['close', 'accept']);
 });

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { courseApi } from '#/core/api/courseApi';
 import { accepted } from '#/core/http/accepted';
 import { useAction } from '#/core/requests/useAction';
-import { useCommentForm } from '../comments/useCommentForm';
 
 interface SurveyOptions {
   productId: number | string;
@@ -25,18 +24,9 @@ export function useRegisterSurvey({
     setIsRateSaved(true);
   });
 
-  const comment = useCommentForm({
-    productId,
-    onSent() {
-      close();
-      onAcceptPress?.();
-    },
-  });
-
   function close() {
     setRate(0);
     setIsRateSaved(false);
-    comment.discard();
     onClose?.();
   }
 
@@ -47,7 +37,10 @@ export function useRegisterSurvey({
     setRate,
     saveRate,
     isSavingRate,
-    comment,
     close,
+    finish() {
+      close();
+      onAcceptPress?.();
+    },
   };
 }

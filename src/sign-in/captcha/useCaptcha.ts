@@ -18,5 +18,10 @@ export function useCaptcha() {
     }
   }
 
-  return { captchaRef, getCaptchaToken: () => whileInView(getCaptchaToken()) };
+  return {
+    captchaRef,
+    getCaptchaToken: () => whileInView(getCaptchaToken()),
+    /** For what goes out also when the page was left. */
+    getTokenInBackground: getCaptchaToken,
+  };
 }

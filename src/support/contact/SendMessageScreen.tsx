@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useWriter } from '#/core/unsent/useWriter';
 import { Captcha } from '#/sign-in/captcha/Captcha';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
@@ -9,7 +10,9 @@ import { useFootBar } from '#/widgets/useFootBar';
 import { useSendMessage } from './useSendMessage';
 
 /** A letter to the platform, from anybody. */
-export function SendMessageScreen() {
+export const SendMessageScreen = () => <Letter key={useWriter().turn} />;
+
+function Letter() {
   const styles = useStyledTheme(createSendMessageScreenStyles);
   const { form, captchaRef, send, isSending } = useSendMessage();
 

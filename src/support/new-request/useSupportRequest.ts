@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useForm } from '#/core/forms/useForm';
 import { HttpError } from '#/core/http/HttpError';
@@ -6,9 +6,10 @@ import type { RequestHandle } from '#/core/http/HttpService';
 import { isAccepted } from '#/core/http/isAccepted';
 import { showInfoMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { useAction } from '#/core/requests/useAction';
 import { useUpdateReply } from '#/core/requests/useUpdateReply';
+import { useUnsentText } from '#/core/unsent/useUnsentText';
 import { t } from '#/texts/t';
+import { withFilesThere } from '../attachments/attachFiles';
 import { type NewTicket, ticketApi } from '../ticketApi';
 import { SupportRequestValidationSchema } from './SupportRequestValidationSchema';
 
@@ -22,37 +23,41 @@ const EMPTY: Required<NewTicket> = {
 
 export function useSupportRequest() {
   const navigation = useAppNavigation();
-  const form = useForm(EMPTY, SupportRequestValidationSchema);
-  const { values, errors } = form;
   const updateReply = useUpdateReply();
   const call = useRef<RequestHandle>(undefined);
 
-  const { run, isRunning } = useAction(
-    async () => {
-      const subject_value = values.subject_value || undefined;
-      const submission = ticketApi.submit({ ...values, subject_value });
-      call.current = submission;
-      const reply = await submission.fetch().catch((failure) => {
-        // Whoever called it off knows.
-        throw submission.controller.signal.aborted ? new HttpError('canceled') : failure;
-      });
-      if (!isAccepted(reply)) return;
-      updateReply(ticketApi.tickets());
-      showInfoMessage(reply.message || t('profile.message'));
-      navigation.goBack();
-    },
-    {
-      report: {
-        screen: 'Support Request Screen',
-        Msg: 'SendTicket Failed',
-        // What is in the files stays between the person and the support team.
-        data: {
-          ...values,
-          attachment: values.attachment.map(({ name, size }) => ({ name, size })),
-        },
+  const unsent = useUnsentText<typeof EMPTY>('ticket', {
+    onArrived: () => (navigation.isFocused() ? navigation.goBack() : form.reset(EMPTY)),
+    report: (values) => ({
+      screen: 'Support Request Screen',
+      Msg: 'SendTicket Failed',
+      // What is in the files stays between the person and the support team.
+      data: {
+        ...values,
+        attachment: values.attachment.map(({ name, size }) => ({ name, size })),
       },
-    },
-  );
+    }),
+  });
+  const [start] = useState(() => withFilesThere(unsent.start ?? EMPTY));
+  const form = useForm(start, SupportRequestValidationSchema);
+  const { values, errors } = form;
+  useEffect(() => unsent.keep(values), [values]);
+
+  async function submit() {
+    const submission = ticketApi.submit({
+      ...values,
+      subject_value: values.subject_value || undefined,
+    });
+    call.current = submission;
+    const reply = await submission.fetchInBackground().catch((failure) => {
+      // Whoever called it off knows.
+      throw submission.controller.signal.aborted ? new HttpError('canceled') : failure;
+    });
+    if (!isAccepted(reply)) return false;
+    updateReply(ticketApi.tickets());
+    showInfoMessage(reply.message || t('profile.message'));
+    return true;
+  }
 
   const isOnlySubjectMissing = Object.keys(errors).join() === 'subject_value';
   return {
@@ -62,12 +67,13 @@ export function useSupportRequest() {
     send: () => {
       if (!form.isValid) return;
       Keyboard.dismiss();
-      run();
+      unsent.send(values, submit);
     },
-    isSending: isRunning,
+    isSending: unsent.isOnItsWay,
     cancel() {
       // Pictures may still be on their way.
       call.current?.cancel();
+      unsent.forget();
       navigation.goBack();
     },
   };

@@ -1,0 +1,166 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { returnToApp } from './returnToApp';
+import { signIn } from './signIn';
+
+const WORDS = 'این را باید حتماً به یاد بسپارم.';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const writingArea = (page: Page) => page.frameLocator('iframe').last().locator('.ql-editor');
+const commentField = (page: Page) =>
+  page.getByLabel('دیدگاه خود را بنویسید...').filter({ visible: true });
+
+async function openTab(page: Page, tab: string) {
+  await page.evaluate(() => appNavigation.navigate('ProductAccess', { productId: 1001 }));
+  await page.getByRole('tab', { name: tab }).click();
+}
+
+const openComments = (page: Page) =>
+  page.evaluate(() => appNavigation.navigate('Comments', { productId: 1024, isOwn: true }));
+
+interface Kind {
+  /** Where it is sent. */
+  path: string;
+  open: (page: Page) => Promise<void>;
+  field: (page: Page) => Locator;
+  /** What the platform wants besides. */
+  complete?: (page: Page) => Promise<void>;
+  expectRest?: (page: Page) => Promise<void>;
+  sendButton: string;
+}
+
+const kinds: Record<string, Kind> = {
+  'a note': {
+    path: 'v1/user/notes/store',
+    async open(page) {
+      await openTab(page, 'یادداشت‌های من');
+      await button(page, 'افزودن یادداشت').click();
+    },
+    field: writingArea,
+    sendButton: 'ذخیره یادداشت',
+  },
+  'a question': {
+    path: 'v1/product/1001/question',
+    async open(page) {
+      await openTab(page, 'پرسش و پاسخ');
+      await button(page, 'افزودن پرسش').click();
+    },
+    field: writingArea,
+    complete: (page) => page.getByLabel('عنوان پرسش').fill('یک پرسش'),
+    sendButton: 'ارسال پرسش',
+  },
+  'an answer': {
+    path: 'v1/product/1001/question',
+    async open(page) {
+      await openTab(page, 'پرسش و پاسخ');
+      await button(page, 'پاسخ').first().click();
+    },
+    field: writingArea,
+    sendButton: 'ارسال پاسخ',
+  },
+  'an answer to a comment': {
+    path: 'v1/product/comment',
+    async open(page) {
+      await openComments(page);
+      await button(page, 'پاسخ به دیدگاه').first().click();
+    },
+    field: commentField,
+    sendButton: 'ارسال دیدگاه',
+  },
+  'a comment after a rating': {
+    path: 'v1/product/comment',
+    async open(page) {
+      await openComments(page);
+      await button(page, 'ثبت دیدگاه').click();
+      await page.getByRole('radio', { name: '۴ از ۵' }).click();
+      await button(page, 'ثبت امتیاز').click();
+    },
+    field: commentField,
+    sendButton: 'ارسال دیدگاه',
+  },
+  'a ticket': {
+    path: 'v1/user/profile/tickets',
+    open: (page) => page.evaluate(() => appNavigation.navigate('SupportRequest')),
+    field: (page) => page.getByLabel('متن درخواست'),
+    async complete(page) {
+      await page.getByRole('button', { name: /موضوع درخواست/ }).click();
+      await page.getByRole('radio', { name: 'پیشنهاد و انتقاد' }).click();
+      await page.getByRole('button', { name: /اولویت/ }).click();
+      await page.getByRole('radio', { name: 'کم' }).click();
+      const chooser = page.waitForEvent('filechooser');
+      await page.getByText('پیوست فایل').click();
+      const file = { name: 'رسید.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') };
+      await (await chooser).setFiles(file);
+    },
+    expectRest: (page) => expect(page.getByRole('button', { name: /رسید.pdf/ })).toBeVisible(),
+    sendButton: 'ارسال درخواست',
+  },
+  'an answer to the support team': {
+    path: 'v1/user/profile/tickets/502/answer',
+    open: (page) =>
+      page.evaluate(() => appNavigation.navigate('SupportRequestDetails', { requestId: 502 })),
+    field: (page) => page.getByLabel('پاسخ خود را بنویسید'),
+    sendButton: 'ارسال',
+  },
+  'a letter': {
+    path: 'v1/contact/us',
+    open: (page) => page.evaluate(() => appNavigation.navigate('SendMessage')),
+    field: (page) => page.getByRole('textbox', { name: 'متن پیام' }),
+    async complete(page) {
+      const field = (name: string) => page.getByRole('textbox', { name });
+      await field('نام و نام خانوادگی').fill('سارا');
+      await field('آدرس ایمیل').fill('sara@example.com');
+      await field('شماره موبایل').fill('09121234567');
+      await field('موضوع').fill('گواهینامه');
+    },
+    sendButton: 'ارسال پیام',
+  },
+};
+
+const start = async (page: Page) => {
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+};
+
+const expectWords = async (field: Locator) =>
+  expect
+    .poll(async () => (await field.inputValue().catch(() => field.innerText())).trim())
+    .toBe(WORDS);
+
+for (const [name, kind] of Object.entries(kinds)) {
+  test(`${name} outlives its session, and a refusal that comes after its page was left`, async ({
+    page,
+    server,
+  }) => {
+    test.slow();
+    const { path, open, field, complete, expectRest, sendButton } = kind;
+    await signIn(page);
+    await start(page);
+    await open(page);
+    await field(page).click();
+    await page.keyboard.type(WORDS);
+    await server.reply({ path: 'v1/*', method: 'GET', status: 401 });
+    await expect(async () => {
+      await returnToApp(page);
+      expect(await page.evaluate(() => localStorage['sorv-default-storage/token'])).toBeUndefined();
+    }).toPass();
+
+    await page.request.delete('/__demo/replies');
+    await start(page);
+    await open(page);
+    await expectWords(field(page));
+
+    await complete?.(page);
+    const refusal = { status: false, message: 'کمی بعد دوباره بفرستید.' };
+    await server.reply({ path, method: 'POST', body: refusal, delay: 1500, times: 1 });
+    const sending = page.waitForRequest((call) => call.url().endsWith(path));
+    await page.getByText(sendButton, { exact: true }).last().click();
+    await sending;
+    await page.evaluate(() => appNavigation.goBack());
+    await expect(page.getByText(refusal.message)).toBeVisible();
+
+    await open(page);
+    await expectWords(field(page));
+    await expectRest?.(page);
+  });
+}

@@ -1,0 +1,39 @@
+import { AppBottomSheet } from 'design-system';
+import { type ComponentProps, Fragment, type ReactNode, useEffect, useRef } from 'react';
+import { unsentKeyOf, unsentTexts } from '#/core/unsent/unsentTexts';
+import { useWriter } from '#/core/unsent/useWriter';
+
+interface WritingSheetProps
+  extends Omit<ComponentProps<typeof AppBottomSheet>, 'children' | 'onDropBackPress'> {
+  visible: boolean;
+  /** That of the text which is written here; none while it shows something else. */
+  purpose?: string;
+  /** Also called once the sheet has gone: it must bear a second call. */
+  onClose: () => void;
+  /** Whatever closes the sheet for the user calls `close`. */
+  children: (close: () => void) => ReactNode;
+}
+
+/** A sheet to write in. Whoever closes it gives up what they wrote, unless they have sent it before. */
+export function WritingSheet({ visible, purpose, onClose, children, ...sheet }: WritingSheetProps) {
+  const { id, turn } = useWriter();
+  const isThere = useRef(true);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+
+  function close() {
+    // The sheet also tells when it was taken away, by its owner or with its page.
+    if (purpose && visible && isThere.current) unsentTexts.giveUp(unsentKeyOf(id, purpose));
+    onClose();
+  }
+
+  return (
+    <AppBottomSheet {...sheet} visible={visible} onDropBackPress={close}>
+      <Fragment key={turn}>{children(close)}</Fragment>
+    </AppBottomSheet>
+  );
+}
