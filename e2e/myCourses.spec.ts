@@ -131,9 +131,9 @@ test('a new folder takes in two courses, and one that was taken out comes back',
   await expect(page.getByText('1 آموزش به پوشه اضافه شد.')).toBeVisible();
 
   await course(page, ENGLISH).getByRole('button').first().click();
+  // Whoever has left before the answer can put it back from elsewhere.
+  await server.reply({ method: 'DELETE', path: 'v1/user/folders/4/*', delay: 1000, times: 1 });
   await button(page, 'بله، حذف شود').click();
-  await expect(course(page, ENGLISH)).toBeHidden();
-  // It can be put back from elsewhere, too. The offer lies over the arrow back.
   await page.evaluate(() => appNavigation.goBack());
   const folder = page.getByRole('link', { name: 'شب امتحان' });
   await expect(folder).toContainText('1 آموزش');

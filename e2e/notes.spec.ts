@@ -83,6 +83,13 @@ test('a refused note waits for the next try, also behind a closed sheet', async 
   await expect(page.getByText('یادداشت شما ذخیره شد.')).toBeVisible();
   await button(page, 'افزودن یادداشت').click();
   await expect(writingArea(page)).toHaveText('');
+
+  // One that was never sent is given up with its sheet.
+  await writingArea(page).click();
+  await page.keyboard.type('نه');
+  await button(page, 'بستن').last().click();
+  await button(page, 'افزودن یادداشت').click();
+  await expect(writingArea(page)).toHaveText('');
 });
 
 test('a word that the keyboard still composes is saved, too', async ({ page, server }) => {
