@@ -27,7 +27,7 @@ export function InputSection() {
           />
         ))}
       </Specimens>
-      <Specimens title="messages, disabled" isColumn>
+      <Specimens title="messages, disabled, read-only" isColumn>
         <AppInput
           defaultValue="0912"
           errorMessage="شماره موبایل را کامل وارد کنید"
@@ -37,6 +37,7 @@ export function InputSection() {
         <AppInput defaultValue="sale30" successMessage="تخفیف اعمال شد" messageIcon="Checkcircle" />
         <AppInput label="نام" isRequired placeholder="نام" disabled helpText="قابل تغییر نیست" />
         <AppInput defaultValue="مریم" disabled errorMessage="hidden" />
+        <AppInput label="کد ملی" value="0012345679" readOnly />
       </Specimens>
       <Specimens title="button, unit, alignment, Latin digits" isColumn>
         {SIZES.map((size) => (
