@@ -10,7 +10,7 @@ import { costItems, type ProductDurationKey, publishItems } from './exploreItems
 
 const PAGE_SIZE = 30;
 
-export interface FilterValues {
+interface FilterValues {
   productType: readonly ExploreProductType[];
   productDurationType: readonly ProductDurationKey[];
   productCostType: ExploreFilters['costType'];

@@ -15,7 +15,7 @@ export type DeviceService =
   | 'screen'
   | 'files';
 
-export interface DeviceCall {
+interface DeviceCall {
   service: DeviceService;
   action: string;
   data?: unknown;

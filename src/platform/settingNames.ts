@@ -1,5 +1,5 @@
 /** Settings of a build: read from the environment by `app.config.ts` for phones and by the demo server for browsers. */
-export const SETTING_NAMES = [
+const SETTING_NAMES = [
   'BASE_URL',
   'PAYMENT_SERVICE_URL',
   'HEALTH_URL',

@@ -50,7 +50,7 @@ export interface AppButtonProps extends Partial<Look> {
   ref?: Ref<AppButtonHandle>;
 }
 
-export interface AppButtonHandle {
+interface AppButtonHandle {
   press: (event: GestureResponderEvent) => void;
 }
 

@@ -11,7 +11,7 @@ export const productCardLabels = {
   festival: 'شگفتی',
 };
 
-export type ProductCardVariant =
+type ProductCardVariant =
   | 'default'
   | 'Discount'
   | 'festival'

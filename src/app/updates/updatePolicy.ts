@@ -3,7 +3,7 @@ import type { AppUpdateInfo } from '#/core/records/AppUpdateInfo';
 const DAY = 24 * 60 * 60 * 1000;
 
 /** The last notice that was offered to the user, and when. */
-export interface LastOffer {
+interface LastOffer {
   appUpdateId?: string;
   date: string;
 }

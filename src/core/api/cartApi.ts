@@ -31,7 +31,7 @@ export interface BillingMobileReply {
 }
 
 /** What a store's own billing sells in place of an order. */
-export interface StoreProduct {
+interface StoreProduct {
   sku?: string;
   /** The platform's word on the price; a secret. */
   token?: string;

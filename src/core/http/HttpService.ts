@@ -12,7 +12,7 @@ import { withoutNulls } from './withoutNulls';
 type Fields = Record<string, unknown>;
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
-export type CacheKey = string | readonly unknown[];
+type CacheKey = string | readonly unknown[];
 
 /** What an API module tells about a call. */
 export interface HttpRequest {

@@ -9,7 +9,7 @@ interface StepBase {
   hasNote?: boolean;
 }
 
-export interface LessonInfo {
+interface LessonInfo {
   /** The 720p address. */
   online_link?: string;
   online_link_480?: string;
@@ -31,7 +31,7 @@ export interface LessonStep extends StepBase {
 }
 
 /** The first present text is the body; all may hold HTML. */
-export interface NoteInfo {
+interface NoteInfo {
   summary_note?: string;
   note?: string;
   summary?: string;
@@ -54,7 +54,7 @@ export interface GlossaryTerm {
   definition?: string;
 }
 
-export interface GlossaryStep extends StepBase {
+interface GlossaryStep extends StepBase {
   type: 'glossary';
   info?: GlossaryTerm[];
 }
@@ -64,7 +64,7 @@ export interface FaqItem {
   answer?: string;
 }
 
-export interface FaqStep extends StepBase {
+interface FaqStep extends StepBase {
   type: 'faq';
   info?: FaqItem[];
 }
@@ -76,7 +76,7 @@ export interface RelatedJob {
   relationship_to_course?: string;
 }
 
-export interface RelatedJobStep extends StepBase {
+interface RelatedJobStep extends StepBase {
   type: 'related_job';
   info?: RelatedJob[];
 }
@@ -89,18 +89,18 @@ export interface InterviewQuestion {
   difficulty_level?: string;
 }
 
-export interface InterviewQuestionsStep extends StepBase {
+interface InterviewQuestionsStep extends StepBase {
   type: 'interview_questions';
   info?: InterviewQuestion[];
 }
 
 /** Its `id` is the exam's id; "general" is the course's final exam, anything else a quiz. */
-export interface ExamStep extends StepBase {
+interface ExamStep extends StepBase {
   type: 'exam';
   info?: { type?: string };
 }
 
-export interface SingleQuestionStep extends StepBase {
+interface SingleQuestionStep extends StepBase {
   type: 'single_question';
 }
 

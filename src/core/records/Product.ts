@@ -7,7 +7,7 @@ export type AttributeType =
   'course' | 'video' | 'text' | 'exam' | 'podcast' | 'blind' | 'audiobook';
 
 /** The stages that a course passes through before it is on sale, in order. */
-export const PRODUCTION_STAGES = [
+const PRODUCTION_STAGES = [
   'planning',
   'start_recording',
   'recording',
@@ -31,7 +31,7 @@ export interface DownloadLink {
   size?: string;
 }
 
-export interface LearningObjective {
+interface LearningObjective {
   id: number;
   /** May hold HTML. */
   objective?: string;

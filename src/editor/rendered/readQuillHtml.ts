@@ -3,7 +3,7 @@ import { type HtmlElement, type HtmlNode, parseHtml } from '#/core/html/parseHtm
 import { detectTextDirection, type TextDirection } from './detectTextDirection';
 
 /** A stretch of text; the element right around it alone decides its look. */
-export interface QuillRun {
+interface QuillRun {
   text: string;
   look: 'plain' | 'bold' | 'slanted';
 }

@@ -7,7 +7,7 @@ import { useCarousel } from '../slider/useCarousel';
 import { useOpenBanner } from '../slider/useOpenBanner';
 
 /** How far the neighbours are pulled in, by the width of the window. */
-export function sliderOffset(width: number): number {
+function sliderOffset(width: number): number {
   if (width < 380) return 42;
   return width < 410 ? 50 : 65;
 }

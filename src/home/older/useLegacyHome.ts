@@ -17,7 +17,7 @@ import { interleave } from './freeCourses';
 
 const EXIT_WINDOW = 3000;
 
-export const FREE_CHIPS = [
+const FREE_CHIPS = [
   { id: 0, title: t('common.all') },
   { id: 1, title: t('course.newest') },
   { id: 2, title: t('course.popular') },

@@ -15,7 +15,7 @@ interface LandingItemProps {
 }
 
 /** What a card shows of a figure that may grow beyond it. */
-export const upTo = (limit: number, count = 0) =>
+const upTo = (limit: number, count = 0) =>
   count > limit ? `+${formatPrice(limit)}` : formatPrice(count);
 
 /** Another path, on a stack of cards. */

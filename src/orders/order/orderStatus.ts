@@ -2,7 +2,7 @@ import type { Order } from '#/core/records/Order';
 
 export const isOrderPaid = ({ status }: Order) => status === 'pay';
 
-export const isOrderPendingPayment = ({ status, can_pay }: Order) =>
+const isOrderPendingPayment = ({ status, can_pay }: Order) =>
   status === 'pending' || can_pay === true;
 
 export const canBeRepaid = (order: Order) => isOrderPendingPayment(order) && !isOrderPaid(order);

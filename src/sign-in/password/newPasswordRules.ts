@@ -1,7 +1,7 @@
 import { hasCorrectLetter, hasNumber } from '#/core/validation/validators';
 import type { PlainTextKey } from '#/texts/t';
 
-export interface ChosenPassword {
+interface ChosenPassword {
   password: string;
   repeatPass: string;
 }

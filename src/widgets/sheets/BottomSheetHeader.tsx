@@ -45,7 +45,7 @@ export function BottomSheetHeader({
   );
 }
 
-export const createBottomSheetHeaderStyles = ({ spacing }: AppTheme) =>
+const createBottomSheetHeaderStyles = ({ spacing }: AppTheme) =>
   StyleSheet.create({
     container: { flexDirection: 'row', alignItems: 'center', height: 50 },
     title: { flex: 1, marginHorizontal: spacing.sizeSpacing1 },

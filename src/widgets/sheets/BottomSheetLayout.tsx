@@ -59,7 +59,7 @@ function WithToasts({ children }: PropsWithChildren) {
   );
 }
 
-export const createBottomSheetLayoutStyles = ({ color, palette, shadow, spacing }: AppTheme) =>
+const createBottomSheetLayoutStyles = ({ color, palette, shadow, spacing }: AppTheme) =>
   StyleSheet.create({
     container: {
       zIndex: 100,

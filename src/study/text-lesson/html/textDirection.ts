@@ -5,7 +5,7 @@ const LEFT_TO_RIGHT = 'A-Za-z\\u00C0-\\u024F';
 const FIRST_LETTER = new RegExp(`([${RIGHT_TO_LEFT}])|[${LEFT_TO_RIGHT}]`);
 
 /** A text without tags, character references and letters of no width. */
-export const stripHtmlTags = (text: string) =>
+const stripHtmlTags = (text: string) =>
   text
     .replace(/<[^>]*(>|$)/g, (tag, end) => (end ? ' ' : tag))
     .replace(/&[a-z0-9#]+;/gi, ' ')
