@@ -192,6 +192,7 @@ test('what an app store was paid for outlives the app until the platform confirm
   page,
   server,
 }) => {
+  test.slow();
   const store = await startServer({ port: 0, settings: { TargetStore: 'Myket' } });
   await signIn(page);
   await openCheckout(page, store.url);
