@@ -1,6 +1,7 @@
 import { createContext, startTransition, use, useState } from 'react';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useLatestCallback } from '#/core/useLatestCallback';
 
 interface Reading {
   /** Of the page down to the lower edge of what is in view. */
@@ -18,7 +19,9 @@ const DRAWN_AHEAD = 1000;
 export function useDrawnCount(total: number): number {
   const reading = use(ReadingContext);
   const [count, setCount] = useState(STEP);
-  const drawMore = () => startTransition(() => setCount(count + STEP));
+  const drawMore = useLatestCallback(() => {
+    if (count < total) startTransition(() => setCount(count + STEP));
+  });
 
   useAnimatedReaction(
     () => {
@@ -27,7 +30,7 @@ export function useDrawnCount(total: number): number {
     },
     // A page that has grown and still ends nearby is told of once more.
     (nearEnd, before) => {
-      if (nearEnd > 0 && nearEnd !== before && count < total) scheduleOnRN(drawMore);
+      if (nearEnd > 0 && nearEnd !== before) scheduleOnRN(drawMore);
     },
   );
   return count;
