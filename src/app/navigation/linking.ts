@@ -8,6 +8,7 @@ import {
 import { navigationRef } from '#/core/navigation/navigationRef';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { WEBSITE_HOST } from '#/core/websiteHost';
+import { subscribeToLinks, takeLink } from '#/platform/links';
 
 type Config = NonNullable<LinkingOptions<RootParams>['config']>;
 
@@ -35,6 +36,8 @@ const config: Config = {
 export const linking: LinkingOptions<RootParams> = {
   prefixes: ['sorvenda://'],
   config,
+  getInitialURL: takeLink,
+  subscribe: subscribeToLinks,
   getStateFromPath,
   // While the brand shows, a link is followed as if it had started the app: the tabs, drawn ahead
   // out of sight, would swallow one that leads to them.

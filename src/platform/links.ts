@@ -1,0 +1,20 @@
+import { addEventListener, clearInitialURL, getLinkingURL } from 'expo-linking';
+
+/**
+ * The link that opened the app, or that came before anybody listened: the system may have closed the
+ * app in the meantime. It is given once: the app's pages may begin anew while its process lives on.
+ */
+export function takeLink(): string | null {
+  const link = getLinkingURL();
+  clearInitialURL();
+  return link;
+}
+
+/** Tells the links that come from now on; the result ends that. */
+export function subscribeToLinks(follow: (link: string) => void): () => void {
+  const subscription = addEventListener('url', ({ url }) => {
+    clearInitialURL();
+    follow(url);
+  });
+  return () => subscription.remove();
+}
