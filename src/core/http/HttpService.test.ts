@@ -35,14 +35,38 @@ test.each(['', '<p>ok</p>', '"ok"', 'null'])('the reply %j is an empty success',
   await expect(http.post({ url: 'x' }).fetch()).resolves.toEqual({ status: true });
 });
 
-test('a web page in place of a reply is a lost connection', async () => {
-  const page = '\n<!DOCTYPE html><title>Wi-Fi</title><form>…</form>';
-  fetchMock.mockResolvedValue(new Response(page, { headers: { 'Content-Type': 'text/html' } }));
+const JSON_TYPE = { 'Content-Type': 'application/json' };
+
+test.each([
+  ['a web page', '\n<!DOCTYPE html><title>Wi-Fi</title><form>…</form>', {}],
+  ['half a reply', '{"data":[{"id":1},{"i', JSON_TYPE],
+  ['a reply that broke off before its first word', '', JSON_TYPE],
+])('%s is a lost connection', async (_, body, headers) => {
+  fetchMock.mockResolvedValue(new Response(body, { headers }));
   expect(await failureOf(http.post({ url: 'x' }).fetch())).toMatchObject({
     request: true,
     canceled: false,
     error: { message: 'Network Error' },
   });
+});
+
+test.each([
+  ['by its length', { headers: { ...JSON_TYPE, 'Content-Length': '0' } }],
+  ['by its status', { headers: JSON_TYPE, status: 204 }],
+])('a reply that is empty %s is a success', async (_, init) => {
+  fetchMock.mockResolvedValue(new Response(null, init));
+  await expect(http.del({ url: 'x' }).fetch()).resolves.toEqual({ status: true });
+});
+
+test('a call that times out while its reply arrives is a lost connection', async () => {
+  const timeout = new AbortController();
+  jest.spyOn(AbortSignal, 'timeout').mockReturnValueOnce(timeout.signal);
+  const text = async () => {
+    timeout.abort();
+    return '{}';
+  };
+  fetchMock.mockResolvedValue({ ok: true, status: 200, headers: new Headers(), text });
+  expect(await failureOf(http.get({ url: 'x' }).fetch())).toMatchObject({ request: true });
 });
 
 test('what is null is missing, at any depth', async () => {

@@ -1,4 +1,5 @@
 import { HttpError } from './HttpError';
+import { isRecord } from './isRecord';
 
 const TIMEOUT_MS = 30_000;
 /** Four megabytes of pictures take that long on a slow connection. */
@@ -18,31 +19,39 @@ interface WireReply {
   body: Record<string, unknown>;
 }
 
-/** Puts one call on the wire. Rejects only when no reply came. */
+/** Puts one call on the wire. Rejects only when no reply came, or not the whole of it. */
 export async function sendRequest({ url, signal, ...init }: WireRequest): Promise<WireReply> {
   if (signal.aborted) throw new HttpError('canceled');
   const timeout = init.body instanceof FormData ? UPLOAD_TIMEOUT_MS : TIMEOUT_MS;
+  const end = AbortSignal.any([signal, AbortSignal.timeout(timeout)]);
   try {
-    const reply = await fetch(url, {
-      ...init,
-      signal: AbortSignal.any([signal, AbortSignal.timeout(timeout)]),
-    });
+    const reply = await fetch(url, { ...init, signal: end });
     const text = await reply.text();
-    if (reply.ok && isWebPage(text)) throw new Error('Something on the way answered.');
-    return { httpStatus: reply.status, body: readFields(text) };
+    const content = parseJson(text);
+    // A phone hands over the half of a reply that broke off, or timed out, as if it were the whole.
+    const isHalf = content === undefined && saysJson(reply);
+    if (end.aborted || (reply.ok && (isHalf || isWebPage(text)))) {
+      throw new Error('The reply of the platform never arrived.');
+    }
+    return { httpStatus: reply.status, body: isRecord(content) ? content : {} };
   } catch {
     throw new HttpError('request', '', { message: signal.aborted ? '' : 'Network Error' });
   }
 }
 
+/** Nothing at all is no JSON, either, unless the server says that there is nothing. */
+const saysJson = ({ status, headers }: Response) =>
+  /json/i.test(headers.get('Content-Type') ?? '') &&
+  status !== 204 &&
+  headers.get('Content-Length') !== '0';
+
 /** A network's login or a maintenance page: the call never reached the platform. */
 const isWebPage = (text: string) => /^\s*<(!doctype html|html)\b/i.test(text);
 
-function readFields(text: string): Record<string, unknown> {
+function parseJson(text: string): unknown {
   try {
-    const body: unknown = JSON.parse(text);
-    return typeof body === 'object' && body !== null && !Array.isArray(body) ? { ...body } : {};
+    return JSON.parse(text);
   } catch {
-    return {};
+    return undefined;
   }
 }

@@ -1,5 +1,4 @@
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import { isRecord } from './isRecord';
 
 /** The JSON text of a value with the fields of every record in sorted order, so that equal calls are one. */
 export const serializeKey = (value: unknown): string =>
