@@ -12,8 +12,8 @@ export interface PickedFile {
 }
 
 /** The form's part for a picked file; its bytes are read once the call goes out. */
-export const toUpload = ({ uri, name, type }: PickedFile) =>
-  ({ name, type, bytes: () => new File(uri).bytes() }) as unknown as Blob;
+export const toUpload = ({ uri, type }: PickedFile) =>
+  ({ type, bytes: () => new File(uri).bytes() }) as unknown as Blob;
 
 /** Whether it can still be sent: the system empties the place where the picker has left it. */
 export const isFileThere = ({ uri }: PickedFile) => new File(uri).exists;

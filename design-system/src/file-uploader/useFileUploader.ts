@@ -1,5 +1,6 @@
 import { type DocumentPickerAsset, getDocumentAsync } from 'expo-document-picker';
 import { useRef, useState } from 'react';
+import { appendFile } from './appendFile';
 
 export interface UploadItem {
   id: string;
@@ -106,11 +107,10 @@ export function useFileUploader({
 }
 
 function bodyOf(file: DocumentPickerAsset, fieldName: string) {
-  const name = file.name || 'Upload';
   const body = new FormData();
   // The phone's own form data reads the file from its address.
-  const part = file.file ?? { uri: file.uri, name, type: file.mimeType ?? OCTET_STREAM };
-  body.append(fieldName, part as Blob, name);
+  const part = file.file ?? { uri: file.uri, type: file.mimeType ?? OCTET_STREAM };
+  appendFile(body, fieldName, part as Blob, file.name || 'Upload');
   return body;
 }
 

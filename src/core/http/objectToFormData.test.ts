@@ -29,6 +29,6 @@ test('a picked file travels under its own name', () => {
   // The phone's own form takes more than a browser's.
   objectToFormData({ attachment: [picked] }, { append } as unknown as FormData);
   expect(append.mock.calls).toEqual([
-    ['attachment[]', { name: 'scan.pdf', type: 'application/pdf', bytes: expect.any(Function) }],
+    ['attachment[]"; filename="scan.pdf', { type: 'application/pdf', bytes: expect.any(Function) }],
   ]);
 });

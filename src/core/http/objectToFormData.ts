@@ -1,10 +1,7 @@
+import { appendFile } from 'design-system/foundation';
 import { type PickedFile, toUpload } from '#/platform/pickedFile';
 
 const SKIPPED = 'SKIP_FIELD';
-
-/** What the transport sends as a file: on phones a record of `name`, `type` and `bytes()`. */
-const isFile = (value: unknown): value is Blob =>
-  value instanceof Blob || (typeof value === 'object' && value !== null && 'bytes' in value);
 
 const isPicked = (value: unknown): value is PickedFile =>
   typeof value === 'object' && value !== null && 'uri' in value && 'name' in value;
@@ -12,14 +9,14 @@ const isPicked = (value: unknown): value is PickedFile =>
 const isNested = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' &&
   value !== null &&
-  !(value instanceof Date || isFile(value) || isPicked(value)) &&
+  !(value instanceof Date || value instanceof Blob || isPicked(value)) &&
   Object.keys(value).length > 0;
 
-/** Browsers make a text of all that is no file; the phone's transport fails on a null or a date. */
-const toPart = (value: unknown) => {
-  if (isPicked(value)) return toUpload(value);
-  return isFile(value) ? value : String(value);
-};
+function appendPart(form: FormData, name: string, value: unknown) {
+  if (isPicked(value)) appendFile(form, name, toUpload(value), value.name);
+  // Browsers make a text of all that is no file; the phone's transport fails on a null or a date.
+  else form.append(name, value instanceof Blob ? value : String(value));
+}
 
 /**
  * Fills a multipart form from a record: a part for each field, a part named `field[]` for each
@@ -29,11 +26,11 @@ export function objectToFormData(value?: Record<string, unknown>, form = new For
   for (const [name, field] of Object.entries(value ?? {})) {
     if (field === undefined || field === SKIPPED) continue;
     if (Array.isArray(field)) {
-      for (const element of field) form.append(`${name}[]`, toPart(element));
+      for (const element of field) appendPart(form, `${name}[]`, element);
     } else if (isNested(field)) {
       objectToFormData(field, form);
     } else {
-      form.append(name, toPart(field));
+      appendPart(form, name, field);
     }
   }
   return form;
