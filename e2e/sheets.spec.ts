@@ -61,6 +61,21 @@ test('a sheet that is left while it opens goes again', async ({ page, galleryUrl
   }
 });
 
+test('the page takes presses as soon as its sheet begins to go', async ({ page, galleryUrl }) => {
+  await page.goto(`${galleryUrl}/?section=BottomSheet`);
+  await press(page, 'plain');
+  await expect(text(page, 'حذف از علاقه‌مندی‌ها')).toBeInViewport({ ratio: 1 });
+  const isReached = await page.getByRole('button', { name: 'plain' }).evaluate(async (button) => {
+    const { left, top } = button.getBoundingClientRect();
+    const isOnTop = () => button.contains(document.elementFromPoint(left + 9, top + 9));
+    const wasReached = isOnTop();
+    document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+    for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
+    return [wasReached, isOnTop()];
+  });
+  expect(isReached).toEqual([false, true]);
+});
+
 test('a snack stands above an open sheet, and sinks when that goes', async ({
   page,
   galleryUrl,

@@ -18,8 +18,13 @@ jest.mock('#/platform/smsReader', () => ({
 }));
 
 /** The sheet itself, always open: it opens only where it can be measured. */
+jest.mock('@gorhom/portal', () => ({
+  Portal: ({ children }: { children: ReactNode }) => children,
+}));
 jest.mock('@gorhom/bottom-sheet', () => ({
-  BottomSheetModal: ({ children }: { children: ReactNode }) => children,
+  __esModule: true,
+  default: ({ children }: { children: ReactNode }) => children,
+  useBottomSheetModalInternal: () => ({ hostName: 'layers' }),
   BottomSheetScrollView: ({ children }: { children: ReactNode }) => children,
   BottomSheetTextInput: jest.requireActual('react-native').TextInput,
   useBottomSheet: () => ({ close() {} }),
@@ -39,7 +44,8 @@ const withSheet = (props: Partial<Props>) => (
   </SafeAreaInsetsContext>
 );
 
-const field = () => screen.getByLabelText('کد تأیید را وارد کنید');
+/** Also under another page. */
+const field = () => screen.getByLabelText('کد تأیید را وارد کنید', { includeHiddenElements: true });
 const isOffered = (name: string) => screen.queryByText(name) !== null;
 const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppButton, type AppButtonProps } from '../button/AppButton';
 import type { IconProps } from '../icon/Icon';
 import { commonStyles } from '../text/commonStyles';
@@ -24,13 +23,13 @@ interface AppBottomSheetProps
     | 'snapPoint'
   > {
   visible?: boolean;
-  /** Hides the sheet. Also called once the sheet has gone, so it must bear a second call. */
+  /** Asks the owner to hide the sheet, and tells once more when it has gone. */
   onDropBackPress?: () => void;
   title?: string;
   showCloseButton?: boolean;
   /** Stands at the right of the title. */
   rightIcon?: IconProps;
-  /** The content reaches the sheet's edges and keeps its own distance from them. */
+  /** The content reaches the sheet's edges, but for the system's bar, and keeps its own distance from them. */
   isEdgeToEdge?: boolean;
   actionButtons?: { primary?: AppButtonProps; secondary?: AppButtonProps };
   children?: ReactNode;
@@ -54,7 +53,6 @@ export function AppBottomSheet({
   ...settings
 }: AppBottomSheetProps) {
   const styles = useStyledTheme(createAppBottomSheetStyles);
-  const insets = useSafeAreaInsets();
 
   return (
     <SheetModal
@@ -65,7 +63,7 @@ export function AppBottomSheet({
       onLeave={onDropBackPress}
       style={styles.container}
       handleIndicatorStyle={styles.indicator}
-      contentContainerStyle={!isEdgeToEdge && { paddingBottom: insets.bottom + 25 }}
+      contentContainerStyle={!isEdgeToEdge && styles.scrolled}
     >
       {(title || showCloseButton) && (
         <BottomSheetHeader
@@ -102,6 +100,7 @@ const createAppBottomSheetStyles = ({ color, spacing }: Theme) =>
       backgroundColor: color.bg.primary,
     },
     indicator: { width: 64, height: 4, backgroundColor: color.border.disable },
+    scrolled: { paddingBottom: 25 },
     content: { padding: spacing.sds_16 },
     buttonsRow: {
       flexDirection: 'row',

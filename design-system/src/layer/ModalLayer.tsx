@@ -1,12 +1,9 @@
-import { useBottomSheetModalInternal } from '@gorhom/bottom-sheet';
-import { Portal } from '@gorhom/portal';
-import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, use, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { ContentBoundary } from './ContentBoundary';
-import { takeOverBackButton } from './takeOverBackButton';
-import { useIsPageInView } from './useIsPageInView';
+import { LayerPortal } from './LayerPortal';
+import { useLayer } from './useLayer';
 
 interface ModalLayerProps {
   visible: boolean;
@@ -26,11 +23,7 @@ const ANIMATIONS = {
 /** In a browser `entering` would hide the layer at first, and a field in it could take no focus. */
 const fadingIn = { animationName: { from: { opacity: 0 } }, animationDuration: '300ms' } as const;
 
-/**
- * A full-screen modal drawn among the sheets, in the order of opening, and not in a window of the
- * system: such a window would cover the snacks. It hides with its page; beside the navigation its
- * content reads the contexts above the host of the sheets, not those of its owner's screen.
- */
+/** A full-screen modal among the sheets. */
 export function ModalLayer({
   visible,
   animationType = 'none',
@@ -38,20 +31,12 @@ export function ModalLayer({
   style,
   children,
 }: ModalLayerProps) {
-  const { hostName } = useBottomSheetModalInternal();
   const Boundary = use(ContentBoundary);
-  const page = use(NavigationContext);
-  const requestClose = useEffectEvent(() => onRequestClose?.());
-  const isPageInView = useIsPageInView();
-  const isOpen = visible && isPageInView;
-
-  useEffect(() => {
-    if (isOpen) return takeOverBackButton(() => requestClose());
-  }, [isOpen]);
+  const { isPageInView } = useLayer(visible, onRequestClose);
 
   if (!visible) return null;
   return (
-    <Portal hostName={hostName}>
+    <LayerPortal>
       <Animated.View
         {...ANIMATIONS[animationType]}
         role="dialog"
@@ -63,10 +48,8 @@ export function ModalLayer({
           !isPageInView && { display: 'none' },
         ]}
       >
-        <NavigationContext value={page}>
-          <Boundary>{children}</Boundary>
-        </NavigationContext>
+        <Boundary>{children}</Boundary>
       </Animated.View>
-    </Portal>
+    </LayerPortal>
   );
 }

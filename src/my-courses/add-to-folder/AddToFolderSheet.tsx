@@ -59,7 +59,7 @@ export function AddToFolderSheet({ productId, onClose }: AddToFolderSheetProps) 
       fixedBottom={
         !isCreateView &&
         !sheet.showFoldersLoading && (
-          <View style={[styles.footer, { paddingBottom: insets.bottom + 16 }]}>
+          <View style={styles.footer}>
             <AppButton
               title={t('folders.createNewFolder')}
               size="lg"
@@ -77,7 +77,7 @@ export function AddToFolderSheet({ productId, onClose }: AddToFolderSheetProps) 
           isBusy={sheet.createLoading}
           onSubmit={sheet.create}
           onCancel={sheet.showList}
-          style={[styles.form, { paddingBottom: space }]}
+          style={[styles.form, { paddingBottom: space - insets.bottom }]}
         />
       ) : sheet.failure ? (
         <FailurePlaceholder failure={sheet.failure} onRetryPress={sheet.reload} />
@@ -120,5 +120,9 @@ const createAddToFolderSheetStyles = ({ color, spacing }: Theme) =>
     loading: { minHeight: 120 },
     folders: { paddingHorizontal: spacing.sds_16 },
     empty: { paddingVertical: spacing.sds_16 },
-    footer: { paddingTop: spacing.sds_12, paddingHorizontal: spacing.sds_16 },
+    footer: {
+      paddingTop: spacing.sds_12,
+      paddingHorizontal: spacing.sds_16,
+      paddingBottom: spacing.sds_16,
+    },
   });

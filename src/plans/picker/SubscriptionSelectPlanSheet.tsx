@@ -8,7 +8,6 @@ import {
 } from 'design-system';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFormattedProductCount } from '#/cart/productCount';
 import { t } from '#/texts/t';
 import { BenefitRow } from '#/widgets/BenefitRow';
@@ -32,7 +31,6 @@ export const SubscriptionSelectPlanSheet = memo(function SubscriptionSelectPlanS
     useSelectPlanSheet(onClose);
   const n = useFormattedProductCount();
   const styles = useStyledTheme(createSubscriptionSelectPlanSheetStyles);
-  const insets = useSafeAreaInsets();
 
   return (
     <>
@@ -46,7 +44,7 @@ export const SubscriptionSelectPlanSheet = memo(function SubscriptionSelectPlanS
             <Icon name="IconlyCloseRemove" size={18} color="secondary" />
           </Pressable>
         </View>
-        <View style={[styles.content, { paddingBottom: insets.bottom + 16 }]}>
+        <View style={styles.content}>
           <AppText variant="Body_sm" color="secondary">
             {t('subscription.selectPlanSheetDescription', { n })}
           </AppText>

@@ -1,7 +1,6 @@
 import { SheetModal } from 'design-system/foundation';
 import type { PropsWithChildren } from 'react';
 import { type ScrollViewProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AppTheme } from '../theme/appTheme';
 import { useStyledTheme } from '../theme/useTheme';
 import { ToastHost } from '../toasts/ToastHost';
@@ -11,7 +10,7 @@ interface BottomSheetLayoutProps
   extends PropsWithChildren,
     Pick<ScrollViewProps, 'keyboardShouldPersistTaps'> {
   visible: boolean;
-  /** Also called once the sheet has gone, by whatever way: it must bear a second call. */
+  /** Asks the owner to hide the sheet, and tells once more when it has gone. */
   onDropBackPress?: () => void;
   snapPoint?: number | string;
   /** Leaves more room under the content of a sheet with a style of its own. */
@@ -30,8 +29,6 @@ export function BottomSheetLayout({
   customContainerStyle,
 }: BottomSheetLayoutProps) {
   const styles = useStyledTheme(createBottomSheetLayoutStyles);
-  const insets = useSafeAreaInsets();
-  const safeArea = { paddingBottom: insets.bottom + 25 };
   const ownSpace = hasInput ? styles.inputContent : styles.content;
 
   return (
@@ -41,21 +38,12 @@ export function BottomSheetLayout({
       snapPoint={snapPoint}
       style={[styles.container, customContainerStyle]}
       handleIndicatorStyle={styles.indicator}
-      containerComponent={WithToasts}
+      overlay={<ToastHost config={toastConfigForBottomSheet} />}
       keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-      contentContainerStyle={customContainerStyle ? ownSpace : safeArea}
+      contentContainerStyle={customContainerStyle ? ownSpace : styles.scrolled}
     >
       {children}
     </SheetModal>
-  );
-}
-
-function WithToasts({ children }: PropsWithChildren) {
-  return (
-    <>
-      {children}
-      <ToastHost config={toastConfigForBottomSheet} />
-    </>
   );
 }
 
@@ -74,6 +62,7 @@ const createBottomSheetLayoutStyles = ({ color, palette, shadow, spacing }: AppT
       shadowColor: palette.black,
     },
     indicator: { height: 0 },
+    scrolled: { paddingBottom: 25 },
     content: { paddingBottom: spacing.sizeSpacing6 },
     inputContent: { paddingBottom: spacing.sizeSpacing10 },
   });
