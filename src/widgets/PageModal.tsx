@@ -8,7 +8,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { t } from '#/texts/t';
 import { SorvModal } from './SorvModal';
 
@@ -23,34 +22,26 @@ interface PageModalProps {
 export function PageModal({ visible, onClose, contentStyle, children }: PageModalProps) {
   const styles = useStyledTheme(createPageModalStyles);
   return (
-    <SorvModal
-      visible={visible}
-      animationType="slide"
-      statusBarTranslucent
-      onRequestClose={onClose}
-    >
-      <SafeAreaView style={styles.page}>
-        <View style={styles.header}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={t('common.close')}
-            hitSlop={12}
-            onPress={onClose}
-          >
-            <Icon name="IconlyCloseRemove" color="secondary" />
-          </TouchableOpacity>
-        </View>
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={contentStyle}>
-          {children}
-        </ScrollView>
-      </SafeAreaView>
+    <SorvModal visible={visible} animationType="slide" onRequestClose={onClose}>
+      <View style={styles.header}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={t('common.close')}
+          hitSlop={12}
+          onPress={onClose}
+        >
+          <Icon name="IconlyCloseRemove" color="secondary" />
+        </TouchableOpacity>
+      </View>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={contentStyle}>
+        {children}
+      </ScrollView>
     </SorvModal>
   );
 }
 
 const createPageModalStyles = ({ border, color, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
     header: {
       height: 56,
       justifyContent: 'center',

@@ -10,7 +10,7 @@ interface SorvModalProps extends PropsWithChildren {
   animationType?: 'none' | 'slide' | 'fade';
   /** Lets the screen behind show through. */
   transparent?: boolean;
-  /** Draws under the status bar as well; the content then keeps clear of it itself. */
+  /** Draws under the system's bars as well; the content then keeps clear of them itself. */
   statusBarTranslucent?: boolean;
   /** The back button was pressed; the owner hides the modal. */
   onRequestClose?: () => void;
@@ -30,7 +30,7 @@ export function SorvModal({
       {...settings}
       style={[
         !transparent && { backgroundColor: bg.primary },
-        !statusBarTranslucent && { paddingTop: insets.top },
+        !statusBarTranslucent && { paddingTop: insets.top, paddingBottom: insets.bottom },
       ]}
     >
       {/* It lies beside the screens, outside the room that they leave the keyboard. */}

@@ -7,7 +7,6 @@ import {
   useStyledTheme,
 } from 'design-system';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
 import { SorvModal } from '#/widgets/SorvModal';
@@ -25,72 +24,64 @@ export function ExamReportModal({ visible, ...options }: ExamReportModalProps) {
   const report = useExamReport(options);
 
   return (
-    <SorvModal
-      visible={visible}
-      animationType="slide"
-      statusBarTranslucent
-      onRequestClose={report.close}
-    >
-      <SafeAreaView style={styles.page}>
-        <AppHeader
-          back
-          onBackPress={report.close}
-          options={{ headerTitle: t('exam.reportProblemInQuestion') }}
-        />
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <AppText>{t('exam.reportInstruction')}</AppText>
-          <View role="radiogroup" style={styles.reasons}>
-            {examProblemsTitleArr.map(({ id, title }) => {
-              const isChosen = id === report.problemId;
-              return (
-                <Pressable
-                  key={id}
-                  role="radio"
-                  aria-checked={isChosen}
-                  onPress={() => report.choose(id)}
-                  style={[styles.reason, isChosen && styles.chosen]}
+    <SorvModal visible={visible} animationType="slide" onRequestClose={report.close}>
+      <AppHeader
+        back
+        onBackPress={report.close}
+        options={{ headerTitle: t('exam.reportProblemInQuestion') }}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <AppText>{t('exam.reportInstruction')}</AppText>
+        <View role="radiogroup" style={styles.reasons}>
+          {examProblemsTitleArr.map(({ id, title }) => {
+            const isChosen = id === report.problemId;
+            return (
+              <Pressable
+                key={id}
+                role="radio"
+                aria-checked={isChosen}
+                onPress={() => report.choose(id)}
+                style={[styles.reason, isChosen && styles.chosen]}
+              >
+                <AppText
+                  variant={isChosen ? 'Title_md_demibold' : 'Body_md'}
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
+                  textAlign="center"
                 >
-                  <AppText
-                    variant={isChosen ? 'Title_md_demibold' : 'Body_md'}
-                    numberOfLines={1}
-                    adjustsFontSizeToFit
-                    textAlign="center"
-                  >
-                    {title}
-                  </AppText>
-                </Pressable>
-              );
-            })}
-          </View>
-          {report.isOther && (
-            <AppInput
-              variant="textarea"
-              numberOfLines={4}
-              placeholder={t('exam.problemDescPlaceholder')}
-              value={report.text}
-              onChangeText={report.write}
-              style={styles.text}
-            />
-          )}
-        </ScrollView>
-        <FooterRow>
-          <AppButton
-            title={t('exam.sendReport')}
-            size="xlg"
-            style={commonStyles.flex1}
-            disabled={!report.canSend}
-            inProgress={report.isSending}
-            onPress={report.sendReport}
+                  {title}
+                </AppText>
+              </Pressable>
+            );
+          })}
+        </View>
+        {report.isOther && (
+          <AppInput
+            variant="textarea"
+            numberOfLines={4}
+            placeholder={t('exam.problemDescPlaceholder')}
+            value={report.text}
+            onChangeText={report.write}
+            style={styles.text}
           />
-        </FooterRow>
-      </SafeAreaView>
+        )}
+      </ScrollView>
+      <FooterRow>
+        <AppButton
+          title={t('exam.sendReport')}
+          size="xlg"
+          style={commonStyles.flex1}
+          disabled={!report.canSend}
+          inProgress={report.isSending}
+          onPress={report.sendReport}
+        />
+      </FooterRow>
     </SorvModal>
   );
 }
 
 const createExamReportModalStyles = ({ border, color, radius, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
     content: {
       paddingHorizontal: spacing.sds_16,
       paddingTop: spacing.sds_20,

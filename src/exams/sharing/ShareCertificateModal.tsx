@@ -1,7 +1,6 @@
 import { Icon as KitIcon, type IconName as KitIconName } from 'design-system';
 import { type ReactNode, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
 import { AppCheckBox } from '#/widgets/AppCheckBox';
@@ -37,112 +36,103 @@ export function ShareCertificateModal({
   const scroller = useRef<ScrollView>(null);
 
   return (
-    <SorvModal
-      visible={visible}
-      animationType="slide"
-      statusBarTranslucent
-      onRequestClose={onClose}
-    >
-      <SafeAreaView style={styles.page}>
-        <AppHeader
-          textAlign="right"
-          options={{ headerTitle: t('certificate.shareIn', { name: 'صفحات اجتماعی' }) }}
-          leftComponent={() => (
-            <Pressable role="button" aria-label={t('common.close')} hitSlop={12} onPress={onClose}>
-              <Icon name="xmark" />
-            </Pressable>
-          )}
-        />
-        <ScrollView
-          ref={scroller}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
-          <View style={styles.help}>
-            <NativeAppText variant="Body01" color="body">
-              {HELP}
-            </NativeAppText>
-          </View>
-          <ChipGroup title={t('certificate.contentTone')} icon="Messages">
-            <ShareChip
-              title={t('certificate.formal')}
-              icon="briefcase"
-              isChosen={tone === CERTIFICATE_TONE.FORMAL}
-              onPress={() => share.chooseTone(CERTIFICATE_TONE.FORMAL)}
-            />
-            <ShareChip
-              title={t('certificate.informal')}
-              icon="face-smile"
-              isChosen={tone === CERTIFICATE_TONE.INFORMAL}
-              onPress={() => share.chooseTone(CERTIFICATE_TONE.INFORMAL)}
-            />
-          </ChipGroup>
-          <ChipGroup title={t('certificate.langType')} icon="Networkworld">
-            <ShareChip
-              title={t('certificate.en')}
-              isChosen={lang === CERTIFICATE_LANG.EN}
-              onPress={() => share.chooseLang(CERTIFICATE_LANG.EN)}
-            />
-            <ShareChip
-              title={t('certificate.fa')}
-              isChosen={lang === CERTIFICATE_LANG.FA}
-              onPress={() => share.chooseLang(CERTIFICATE_LANG.FA)}
-            />
-          </ChipGroup>
-          <ChipGroup title={t('certificate.detail')}>
-            <ShareChip
-              role="checkbox"
-              title={t('certificate.courseTitle')}
-              isChosen={detail.title !== null}
-              onPress={share.toggleTitle}
-            />
-            <ShareChip
-              role="checkbox"
-              title={t('certificate.emoji')}
-              isChosen={detail.emoji !== null}
-              onPress={share.toggleEmoji}
-            />
-          </ChipGroup>
-          <Divider dashed />
-          <View style={[styles.row, styles.ends]}>
-            <NativeAppText variant="Body01">
-              {t('certificate.descOfSocial', { name: '' }).trim()}
-            </NativeAppText>
-            <AppButton
-              title={t('certificate.createText')}
-              variant="outline"
-              rightComponent={() => (
-                <KitIcon name="Textai" size={20} color={styles.sparkle.color} />
-              )}
-              onPress={() => {
-                share.handleGenerateText();
-                scroller.current?.scrollToEnd();
-              }}
-            />
-          </View>
-          <Input
-            mode="text-area"
-            placeholder={t('certificate.descPlaceholder')}
-            value={share.text}
-            onChangeText={share.edit}
+    <SorvModal visible={visible} animationType="slide" onRequestClose={onClose}>
+      <AppHeader
+        textAlign="right"
+        options={{ headerTitle: t('certificate.shareIn', { name: 'صفحات اجتماعی' }) }}
+        leftComponent={() => (
+          <Pressable role="button" aria-label={t('common.close')} hitSlop={12} onPress={onClose}>
+            <Icon name="xmark" />
+          </Pressable>
+        )}
+      />
+      <ScrollView
+        ref={scroller}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.help}>
+          <NativeAppText variant="Body01" color="body">
+            {HELP}
+          </NativeAppText>
+        </View>
+        <ChipGroup title={t('certificate.contentTone')} icon="Messages">
+          <ShareChip
+            title={t('certificate.formal')}
+            icon="briefcase"
+            isChosen={tone === CERTIFICATE_TONE.FORMAL}
+            onPress={() => share.chooseTone(CERTIFICATE_TONE.FORMAL)}
           />
-        </ScrollView>
-        <View style={styles.footer}>
-          <AppCheckBox
-            title={t('certificate.createConfirm')}
-            checked={share.isConfirmed}
-            onChange={share.setIsConfirmed}
+          <ShareChip
+            title={t('certificate.informal')}
+            icon="face-smile"
+            isChosen={tone === CERTIFICATE_TONE.INFORMAL}
+            onPress={() => share.chooseTone(CERTIFICATE_TONE.INFORMAL)}
           />
+        </ChipGroup>
+        <ChipGroup title={t('certificate.langType')} icon="Networkworld">
+          <ShareChip
+            title={t('certificate.en')}
+            isChosen={lang === CERTIFICATE_LANG.EN}
+            onPress={() => share.chooseLang(CERTIFICATE_LANG.EN)}
+          />
+          <ShareChip
+            title={t('certificate.fa')}
+            isChosen={lang === CERTIFICATE_LANG.FA}
+            onPress={() => share.chooseLang(CERTIFICATE_LANG.FA)}
+          />
+        </ChipGroup>
+        <ChipGroup title={t('certificate.detail')}>
+          <ShareChip
+            role="checkbox"
+            title={t('certificate.courseTitle')}
+            isChosen={detail.title !== null}
+            onPress={share.toggleTitle}
+          />
+          <ShareChip
+            role="checkbox"
+            title={t('certificate.emoji')}
+            isChosen={detail.emoji !== null}
+            onPress={share.toggleEmoji}
+          />
+        </ChipGroup>
+        <Divider dashed />
+        <View style={[styles.row, styles.ends]}>
+          <NativeAppText variant="Body01">
+            {t('certificate.descOfSocial', { name: '' }).trim()}
+          </NativeAppText>
           <AppButton
-            title={t('certificate.confirmAndShare')}
-            size="large"
-            width="full"
-            disabled={!share.isConfirmed}
-            inProgress={share.isSharing}
-            onPress={share.downloadAndShareImage}
+            title={t('certificate.createText')}
+            variant="outline"
+            rightComponent={() => <KitIcon name="Textai" size={20} color={styles.sparkle.color} />}
+            onPress={() => {
+              share.handleGenerateText();
+              scroller.current?.scrollToEnd();
+            }}
           />
         </View>
-      </SafeAreaView>
+        <Input
+          mode="text-area"
+          placeholder={t('certificate.descPlaceholder')}
+          value={share.text}
+          onChangeText={share.edit}
+        />
+      </ScrollView>
+      <View style={styles.footer}>
+        <AppCheckBox
+          title={t('certificate.createConfirm')}
+          checked={share.isConfirmed}
+          onChange={share.setIsConfirmed}
+        />
+        <AppButton
+          title={t('certificate.confirmAndShare')}
+          size="large"
+          width="full"
+          disabled={!share.isConfirmed}
+          inProgress={share.isSharing}
+          onPress={share.downloadAndShareImage}
+        />
+      </View>
     </SorvModal>
   );
 }
@@ -168,7 +158,6 @@ function ChipGroup({ title, icon, children }: ChipGroupProps) {
 
 const createShareCertificateModalStyles = ({ color, radii, spacing }: AppTheme) =>
   StyleSheet.create({
-    page: { flex: 1 },
     content: {
       gap: spacing.sizeSpacing4,
       width: '100%',
