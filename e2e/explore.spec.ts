@@ -163,8 +163,10 @@ test('an instructor leads to their courses, and a subject of one of these to ano
   await button(page, 'زبان‌های خارجی').click();
   await expect(page.getByText('جستجوی آموزش...')).toBeVisible();
   await expect(button(page, 'محبوب‌ترین')).toBeVisible();
-  await button(page, 'بازگشت').click();
-  await expect(page.getByText('درباره مدرس')).toBeVisible();
+  for (const former of ['زبان‌های خارجی', 'نتایج مرتبط با نیلوفر صابری', 'درباره مدرس']) {
+    await button(page, 'بازگشت').last().click();
+    await expect(page.getByText(former).last()).toBeVisible();
+  }
 });
 
 test('an instructor who is refused is asked for again, or left', async ({ page, server }) => {

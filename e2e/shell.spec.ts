@@ -86,11 +86,13 @@ test.describe('a link', () => {
     login: 'ورود یا ثبت‌نام',
     'courses/1001': 'سرفصل‌ها',
     explore: 'مجموعه‌های آموزشی',
+    'my-account': 'آموزش‌های من',
   })) {
-    test(`to ${link} opens its screen, with the tabs beneath it`, async ({ page }) => {
+    test(`to ${link} opens its screen, and the browser leads back to Home`, async ({ page }) => {
       await page.goto(`/${link}`);
       await expect(page.getByText(seen, { exact: true }).first()).toBeVisible();
-      await page.getByRole('button', { name: 'بازگشت', exact: true }).click();
+      await page.waitForFunction(() => history.state?.depth === 1);
+      await page.goBack();
       await expect(tab(page, 'خانه')).toHaveAttribute('aria-selected', 'true');
     });
   }
@@ -107,15 +109,10 @@ test.describe('a link', () => {
     await expect(tab(page, 'خانه')).toHaveAttribute('aria-selected', 'true');
   });
 
-  for (const [link, name] of [
-    ['sorvenda.org', 'خانه'],
-    ['my-account', 'آموزش‌های من'],
-  ] as const) {
-    test(`to ${link} shows ${name}`, async ({ page }) => {
-      await page.goto(`/${link}`);
-      await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
-    });
-  }
+  test('to the web site shows Home', async ({ page }) => {
+    await page.goto('/sorvenda.org');
+    await expect(tab(page, 'خانه')).toHaveAttribute('aria-selected', 'true');
+  });
 });
 
 test('a page that can’t be drawn leads back', async ({ page }) => {

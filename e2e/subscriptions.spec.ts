@@ -108,7 +108,7 @@ test('whoever is signed out on the way signs in again, and pays for the same pla
   await page.getByLabel('کد تأیید را وارد کنید').last().fill('12345');
   await expect(payButton(page)).toBeVisible();
   await expect(page.getByText('اشتراک یک‌ساله', { exact: true })).toBeVisible();
-  await button(page, 'بازگشت').click();
+  await page.goBack();
   await expect(button(page, 'انتخاب و فعال‌سازی اشتراک')).toBeVisible();
 });
 

@@ -33,6 +33,7 @@ export function build(target: Target, outputFolder = `dist/${target}`) {
   if (target === 'web') {
     nameSharedScript(`${outputFolder}/index.html`);
     splitStartScript(outputFolder);
+    listScreenScripts(outputFolder);
   }
   compressScripts(`${outputFolder}/_expo/static/js/web`);
 }
@@ -81,6 +82,15 @@ function splitStartScript(outputFolder: string) {
   });
   rmSync(`${outputFolder}${address}.js`);
   writeFileSync(page, html.replace(tag, tags.join('')));
+}
+
+/** For `src/platform/screensAhead`: what the page itself doesn't name belongs to some other screen. */
+function listScreenScripts(outputFolder: string) {
+  const folder = '/_expo/static/js/web';
+  const page = readFileSync(`${outputFolder}/index.html`, 'utf8');
+  const scripts = readdirSync(`${outputFolder}${folder}`).filter((name) => !page.includes(name));
+  const addresses = scripts.map((name) => `${folder}/${name}`);
+  writeFileSync(`${outputFolder}/screens.json`, JSON.stringify(addresses));
 }
 
 if (import.meta.filename === process.argv[1]) {

@@ -6,6 +6,7 @@ export { useFailedPicture } from './image/useFailedPicture';
 export { codeTyping, toLatinDigits } from './input/codeTyping';
 export { SheetTextField } from './input/SheetTextField';
 export { useFocus } from './input/useFocus';
+export { backButtonTakers } from './layer/backButtonTakers';
 export { ContentBoundary } from './layer/ContentBoundary';
 export { ModalLayer } from './layer/ModalLayer';
 export { takeOverBackButton } from './layer/takeOverBackButton';

@@ -1,13 +1,18 @@
 import type { RouteTable } from '#/core/navigation/RouteTable';
 
 export const discussionRoutes: RouteTable<'Comments' | 'Questions' | 'SingleQuestion'> = {
-  Comments: { load: async () => (await import('./comments/CommentsScreen')).CommentsScreen },
+  Comments: {
+    load: async () => (await import('./comments/CommentsScreen')).CommentsScreen,
+    needs: ['productId'],
+  },
   Questions: {
     load: async () => (await import('./question-list/QuestionsScreen')).QuestionsScreen,
+    needs: ['productId'],
     header: { titleKey: 'access.tabNames.faq', textAlign: 'center' },
   },
   SingleQuestion: {
     load: async () => (await import('./question-list/SingleQuestionScreen')).SingleQuestionScreen,
+    needs: ['question'],
     header: { titleKey: 'access.tabNames.faq', textAlign: 'center' },
   },
 };

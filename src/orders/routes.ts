@@ -19,6 +19,7 @@ export const orderRoutes: RouteTable<
   OrderDetails: {
     load: async () =>
       forSignedIn((await import('./details/OrderDetailsScreen')).OrderDetailsScreen),
+    needs: ['orderId'],
   },
   Wallet: {
     load: async () => forSignedIn((await import('./wallet/WalletScreen')).WalletScreen),

@@ -5,6 +5,7 @@ export const studyRoutes: RouteTable<
 > = {
   ProductAccess: {
     load: async () => (await import('./bought-course/ProductAccessScreen')).ProductAccessScreen,
+    needs: ['productId'],
   },
   TextLesson: {
     load: async () => (await import('./text-lesson/TextLessonScreen')).TextLessonScreen,

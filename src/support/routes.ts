@@ -35,6 +35,7 @@ export const supportRoutes: RouteTable<
       forSignedIn(
         (await import('./thread/SupportRequestDetailsScreen')).SupportRequestDetailsScreen,
       ),
+    needs: ['requestId'],
     header: { titleKey: 'profile.requestDetails' },
   },
 };

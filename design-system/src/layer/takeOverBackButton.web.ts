@@ -1,15 +1,11 @@
-let takers: { onPress: () => void }[] = [];
-
-function onKeyUp({ key }: KeyboardEvent) {
-  if (key === 'Escape') takers.at(-1)?.onPress();
-}
+import { backButtonTakers } from './backButtonTakers';
 
 /** Escape is the back button of a page, as it is for its modal windows. */
+function onKeyUp({ key }: KeyboardEvent) {
+  if (key === 'Escape') backButtonTakers.press();
+}
+
 export function takeOverBackButton(onPress: () => void): () => void {
-  const taker = { onPress };
-  takers = [...takers, taker];
   document.addEventListener('keyup', onKeyUp);
-  return () => {
-    takers = takers.filter((other) => other !== taker);
-  };
+  return backButtonTakers.add(onPress);
 }

@@ -89,11 +89,12 @@ function RootStack() {
               component={BottomNavigation}
               options={{ cardStyleInterpolator: standingCard }}
             />
-            {rootRoutes.map(({ name, component, header }) => (
+            {rootRoutes.map(({ name, component, getId, header }) => (
               <Stack.Screen
                 key={name}
                 name={name as keyof RootParams}
                 component={component}
+                getId={getId}
                 // A link may bring none; its screen then misses them one by one.
                 initialParams={{}}
                 options={

@@ -14,6 +14,7 @@ import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { type PlainTextKey, t } from '#/texts/t';
 import { frameScreen } from './frameScreen';
+import { leadThroughTabs } from './leadThroughTabs';
 import { tabScreens } from './tabScreens';
 
 const Tab = createBottomTabNavigator<TabParams>();
@@ -41,7 +42,6 @@ const TabButton = ({ android_ripple, href, ref, ...props }: BottomTabBarButtonPr
 export function BottomNavigation({ route }: ScreenProps<'MainStack'>) {
   const { isLoggedIn } = useAuth();
   const navigation = useAppNavigation();
-  // Opened over a page for one tab, as a course opens the cart, that tab leads back to the page.
   const [firstTab] = useState(() => (navigation.canGoBack() && route.params?.screen) || 'Home');
   const styles = useStyledTheme(createBottomNavStyles);
   // Whoever puts a course into the cart may open the cart at once.
@@ -50,7 +50,7 @@ export function BottomNavigation({ route }: ScreenProps<'MainStack'>) {
   return (
     <Tab.Navigator
       initialRouteName={firstTab}
-      backBehavior="initialRoute"
+      UNSTABLE_router={leadThroughTabs(firstTab)}
       screenLayout={frameScreen}
       screenOptions={{
         headerShown: false,

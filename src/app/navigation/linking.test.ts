@@ -1,5 +1,5 @@
 import { getStateFromPath } from '@react-navigation/native';
-import { linking } from './linking';
+import { getAddress, linking } from './linking';
 
 /** The route that a link ends on, with its parameters. */
 function follow(link: string) {
@@ -38,6 +38,11 @@ test('a screen opened by a link has the tabs beneath it', () => {
 
 test.each([
   ['a page that has a link', { name: 'ProductInfo', params: { productId: 7 } }, '/courses/7'],
+  [
+    'a search',
+    { name: 'Explore', params: { showSearch: true, filters: { categories: [{ id: 3 }] } } },
+    '/explore',
+  ],
   ['the tabs', { name: 'MainStack' }, '/'],
   [
     'a page that has none',
@@ -48,5 +53,5 @@ test.each([
     '/',
   ],
 ])('the address of %s', (_, route, address) => {
-  expect(linking.getPathFromState?.({ routes: [route] }, linking.config)).toBe(address);
+  expect(getAddress({ routes: [route] })).toBe(address);
 });

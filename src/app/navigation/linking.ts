@@ -9,6 +9,7 @@ import { navigationRef } from '#/core/navigation/navigationRef';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { WEBSITE_HOST } from '#/core/websiteHost';
 import { subscribeToLinks, takeLink } from '#/platform/links';
+import { readPageAddress } from '#/platform/pageHistory';
 
 type Config = NonNullable<LinkingOptions<RootParams>['config']>;
 
@@ -34,6 +35,8 @@ const config: Config = {
 };
 
 export const linking: LinkingOptions<RootParams> = {
+  // A browser's page has `pageHistory` for it.
+  enabled: readPageAddress() === undefined,
   prefixes: ['sorvenda://'],
   config,
   getInitialURL: takeLink,
@@ -45,11 +48,21 @@ export const linking: LinkingOptions<RootParams> = {
     navigationRef.getRootState()?.routes[0]?.name === 'Splash'
       ? CommonActions.reset(state)
       : getActionFromState(state, options),
-  // Only the browser asks for this. A page without a link of its own stands under "/": its
-  // parameters may be whole records, or a person's number.
-  getPathFromState: (state, options) => {
-    const path = getPathFromState(state, options);
-    const isTabs = state.routes[state.index ?? state.routes.length - 1]?.name === 'MainStack';
-    return !isTabs && getStateFromPath(path, config) ? path : '/';
-  },
 };
+
+/** Where the address of a browser's page leads. */
+export function readLinkedState() {
+  const address = readPageAddress();
+  return address ? getStateFromPath(address, config) : undefined;
+}
+
+/**
+ * The address of a page. One without a link of its own stands under "/", and a search without what it
+ * looks for: their parameters may be whole records, or a person's number.
+ */
+export function getAddress(state: Parameters<typeof getPathFromState>[0]): string {
+  const name = state.routes[state.index ?? state.routes.length - 1]?.name;
+  const path = getPathFromState(state, config);
+  if (name === 'MainStack' || !getStateFromPath(path, config)) return '/';
+  return name === 'Explore' ? '/explore' : path;
+}

@@ -7,8 +7,18 @@ import { requireParams } from './requireParams';
 interface NamedRoute {
   name: string;
   component: ComponentType;
+  /** Names what a page is about: the app opens another one for another subject. */
+  getId: (page: { params?: object }) => string;
   header?: RouteHeader;
 }
+
+/** Where nothing is needed, as for a search, all that is given makes the subject. */
+const nameSubject = (needs: readonly string[], params: object = {}) => {
+  const values = new Map(Object.entries(params));
+  return needs.length
+    ? needs.map((name) => values.get(name)?.id ?? values.get(name)).join()
+    : JSON.stringify(params);
+};
 
 /** The routes of a table as navigators take them. */
 export const toNamedRoutes = (
@@ -23,5 +33,6 @@ export const toNamedRoutes = (
       deferScreen(route.load as () => Promise<ComponentType>),
       route.header !== undefined,
     ),
+    getId: ({ params }) => nameSubject(route.needs ?? [], params),
     header: route.header,
   }));

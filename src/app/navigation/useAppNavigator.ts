@@ -9,6 +9,7 @@ import { storage } from '#/core/storage';
 import { coursePageRoutes } from '#/course-page/routes';
 import { useAccessCheck } from '#/offline/useAccessCheck';
 import { requestReview } from '#/platform/review';
+import { fetchScreensAhead } from '#/platform/screensAhead';
 
 /** In which Home comes to stand. */
 const START_TIME_MS = 1500;
@@ -18,7 +19,7 @@ const MINUTES_BEFORE_REVIEW = 15;
 export function useAppNavigator() {
   useReviewPrompt();
   useAccessCheck();
-  useCoursePageAhead();
+  useScreensAhead();
   usePurchaseConfirmation();
 }
 
@@ -33,14 +34,15 @@ function usePurchaseConfirmation() {
   }, [userId, confirmPurchases]);
 }
 
-/** Reads the code of the page that is opened most before anybody waits for it. */
-function useCoursePageAhead() {
+/** Has the code of other pages there before anybody waits for it, the most wanted first. */
+function useScreensAhead() {
   useEffect(() => {
-    // Without a connection it is read when the page is opened.
-    const timer = setTimeout(
-      () => coursePageRoutes.ProductInfo?.load().catch(() => {}),
-      START_TIME_MS,
-    );
+    const readAhead = async () => {
+      await coursePageRoutes.ProductInfo?.load();
+      await fetchScreensAhead();
+    };
+    // What doesn't come without a connection is read when its page is opened.
+    const timer = setTimeout(() => readAhead().catch(() => {}), START_TIME_MS);
     return () => clearTimeout(timer);
   }, []);
 }

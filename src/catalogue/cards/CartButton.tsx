@@ -29,7 +29,7 @@ export function CartButton({ course, opensCart = false }: CartButtonProps) {
     if (unconfirmedOrder) {
       navigation.navigate('PaymentStatus', { id: unconfirmedOrder, status: 'success' });
     } else if (!isInCart) add();
-    else if (opensCart) navigation.push('MainStack', { screen: 'Cart' });
+    else if (opensCart) navigation.openTab('Cart');
   };
 
   return (

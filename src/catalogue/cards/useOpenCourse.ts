@@ -34,8 +34,8 @@ export function useOpenCourse(
   const openCourse = () => {
     if (course.type === 'video' || hasAccess) return openLessons();
     askAhead();
-    if (openInNewScreen) navigation.push('ProductInfo', { productId: course.id });
-    else navigation.navigate('ProductInfo', { productId: course.id });
+    if (openInNewScreen) navigation.navigate('ProductInfo', { productId: course.id });
+    else navigation.turnTo('ProductInfo', { productId: course.id });
   };
 
   return { openLessons, openCourse };

@@ -22,7 +22,7 @@ export function SoftwareAndPrerequiresTab({ course }: { course: Course }) {
             <PrerequisiteCourseCard
               key={item.id}
               item={item}
-              onPress={() => navigation.push('ProductInfo', { productId: item.id })}
+              onPress={() => navigation.navigate('ProductInfo', { productId: item.id })}
             />
           ))}
         </CourseSection>

@@ -42,7 +42,7 @@ export function PaymentScreen() {
     return <FailurePlaceholder failure={{}} onRetryPress={payment.reload} />;
   }
 
-  const editAddress = () => navigation.push('PersonalInfo');
+  const editAddress = () => navigation.navigate('PersonalInfo');
 
   return (
     <View style={styles.page}>

@@ -145,7 +145,7 @@ test('the result lies on the page to which the buyer has gone meanwhile', async 
     return 'proof';
   });
   await pay();
-  expect(readStep().type).toBe('PUSH');
+  expect(readStep().type).toBe('NAVIGATE');
   isInView.mockReturnValue(true);
 });
 

@@ -41,7 +41,7 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
     const showResult = (status: 'success' | 'false') => {
       // Whoever has gone elsewhere meanwhile finds their page again beneath it.
       if (isInView()) navigation.replace('PaymentStatus', { status, id });
-      else navigation.push('PaymentStatus', { status, id });
+      else navigation.navigate('PaymentStatus', { status, id });
     };
 
     // Without a number no purchase could be tied to the order.

@@ -14,7 +14,7 @@ export interface RouteHeader {
 export interface AppRoute<Name extends keyof AnyParams> {
   /** Its code is read when the route is first opened. */
   load: () => Promise<ComponentType<ScreenProps<Name>>>;
-  /** The parameters without which there is nothing to show. */
+  /** The parameters without which there is nothing to show: they tell what a page is about. */
   needs?: readonly (keyof NonNullable<AnyParams[Name]> & string)[];
   header?: RouteHeader;
 }

@@ -6,7 +6,7 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import type { AnyParams } from './routeParams';
+import type { AnyParams, TabParams } from './routeParams';
 
 /** A route's name, with its parameters where it has any that are needed. */
 export type Destination = {
@@ -25,7 +25,7 @@ interface Navigator {
 }
 
 const createAppNavigation = (navigator: Navigator) => ({
-  /** Goes back to the route when it is open already, and gives it the new parameters. */
+  /** Opens a page, or goes back to the one about the same subject and gives it the new parameters. */
   navigate(...[name, params]: Destination) {
     navigator.dispatch(CommonActions.navigate(name, params, { pop: true }));
   },
@@ -33,9 +33,17 @@ const createAppNavigation = (navigator: Navigator) => ({
   preload(...[name, params]: Destination) {
     navigator.dispatch(CommonActions.preload(name, params));
   },
-  /** Always opens one more page. */
-  push(...[name, params]: Destination) {
-    navigator.dispatch(StackActions.push(name, params));
+  /** Opens the tabs once more over this page, to which back leads. */
+  openTab(screen: keyof TabParams) {
+    navigator.dispatch(StackActions.push('MainStack', { screen }));
+  },
+  /** Shows another subject in the place of a page of the same kind; from any other page it opens one. */
+  turnTo(...[name, params]: Destination) {
+    navigator.dispatch(({ routes, index }) =>
+      routes[index]?.name === name
+        ? StackActions.replace(name, params)
+        : CommonActions.navigate(name, params, { pop: true }),
+    );
   },
   /** Takes this page's place, also while another one lies over it. */
   replace(...[name, params]: Destination) {

@@ -27,7 +27,7 @@ export function FixedHeader({ goBack }: { goBack: () => void }) {
             icon="ShoppingCart1"
             customColor="primary"
             accessibilityLabel={t('common.shoppingCart')}
-            onPress={() => navigation.push('MainStack', { screen: 'Cart' })}
+            onPress={() => navigation.openTab('Cart')}
           />
           {itemCount > 0 && (
             <AppBadge

@@ -45,7 +45,7 @@ export function usePurchase(course: Course, onMutate: (course: Course) => void) 
       case 'awaitPayment':
         return navigation.navigate('PaymentStatus', { id: unconfirmedOrder, status: 'success' });
       case 'openCart':
-        return navigation.push('MainStack', { screen: 'Cart' });
+        return navigation.openTab('Cart');
       case 'addToCart':
         return request();
       case 'startFree':

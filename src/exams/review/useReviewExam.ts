@@ -30,6 +30,6 @@ export function useReviewExam({ examId, course, step }: RootParams['ReviewExam']
     isRetrying,
     goToNextLesson: () => navigateToNextCourseStep(navigation, course, step),
     openQuestion: (questionIndex: number) =>
-      result && navigation.push('ReviewQuestion', { questionIndex, resultData: result }),
+      result && navigation.navigate('ReviewQuestion', { questionIndex, resultData: result }),
   };
 }

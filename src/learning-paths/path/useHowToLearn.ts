@@ -29,6 +29,6 @@ export function useHowToLearn(slug: string) {
     request,
     related: (related.data?.status && related.data.data) || [],
     isRelatedLoading: !related.data && !related.error,
-    openRelated: (relatedSlug: string) => navigation.push('HowToLearn', { slug: relatedSlug }),
+    openRelated: (relatedSlug: string) => navigation.navigate('HowToLearn', { slug: relatedSlug }),
   };
 }

@@ -30,7 +30,7 @@ export function ProfileMoreScreen() {
 
   const open = (page?: string) => {
     if (page) openUrl(`https://${WEBSITE_HOST}/${page}`).catch(() => {});
-    else navigation.push('DownloadManagement');
+    else navigation.navigate('DownloadManagement');
   };
 
   return (

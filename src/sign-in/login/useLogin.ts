@@ -30,7 +30,7 @@ export function useLogin(subscriptionPlanId?: number) {
     async () => {
       setErrorMessage('');
       const { mobile, remain_time } = await sendCode(form.values.phone, await getCaptchaToken());
-      navigation.push('OtpVerification', { mobile, remain_time, subscriptionPlanId });
+      navigation.navigate('OtpVerification', { mobile, remain_time, subscriptionPlanId });
     },
     { report: { screen, Msg: 'Login Failed', data: form.values }, onError },
   );
@@ -88,7 +88,7 @@ export function useLogin(subscriptionPlanId?: number) {
     openPasswordSignIn() {
       form.reset();
       setErrorMessage('');
-      navigation.push('LoginWithUserPass', { subscriptionPlanId });
+      navigation.navigate('LoginWithUserPass', { subscriptionPlanId });
     },
   };
 }

@@ -41,8 +41,8 @@ export function useForgotPass() {
       });
       const { email, mobile, remain_time } = accepted(await request.fetch()).data ?? {};
       setNotice({});
-      if (email) navigation.push('RecoveryPassword', { email });
-      else if (mobile) navigation.push('OtpVerification', { mobile, remain_time });
+      if (email) navigation.navigate('RecoveryPassword', { email });
+      else if (mobile) navigation.navigate('OtpVerification', { mobile, remain_time });
     },
     {
       report: { screen: 'Forget Pass Screen', Msg: 'Forget Pass Failed', data: form.values },

@@ -69,7 +69,7 @@ export function useLoginWithUserPass(subscriptionPlanId?: number) {
     },
     isSubmitting,
     openForgotPassword() {
-      navigation.push('ForgotPass');
+      navigation.navigate('ForgotPass');
       form.reset();
       clearError();
     },

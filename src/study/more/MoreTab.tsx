@@ -21,7 +21,7 @@ export function MoreTab({ course }: { course: Course }) {
         <Pressable
           key={title}
           role="button"
-          onPress={() => navigation.push(...destination)}
+          onPress={() => navigation.navigate(...destination)}
           style={[styles.row, index > 0 && styles.divided]}
         >
           <Icon name={icon} size={20} color="tertiary" />

@@ -6,14 +6,14 @@ import { useLinkMessages } from './useLinkMessages';
 
 const mockNavigate = jest.fn();
 jest.mock('#/core/navigation/useAppNavigation', () => ({
-  useAppNavigation: () => ({ navigate: mockNavigate }),
+  useAppNavigation: () => ({ navigate: mockNavigate, openTab: mockNavigate }),
 }));
 jest.mock('#/platform/openUrl', () => ({ openUrl: jest.fn(async () => {}) }));
 
 test.each([
   ['a visitor', 'https://sorvenda.org/login', ['AuthStack', undefined]],
   ['a member', 'https://sorvenda.org/login', ['AccountInfo']],
-  ['a member', 'https://sorvenda.org/my-account', ['MainStack', { screen: 'MyCourses' }]],
+  ['a member', 'https://sorvenda.org/my-account', ['MyCourses']],
   ['a visitor', 'https://example.com/', 'system'],
   ['a visitor', 'intent:#Intent;package=org.sorvenda;end', 'nowhere'],
   ['a visitor in free mode', 'https://example.com/', 'nowhere'],

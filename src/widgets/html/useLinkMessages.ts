@@ -18,7 +18,7 @@ export function useLinkMessages() {
       navigation.navigate('AccountInfo');
     } else if (link.screenKey === 'MyCourses') {
       // A tab is reached through the route that holds the tabs.
-      navigation.navigate('MainStack', { screen: 'MyCourses' });
+      navigation.openTab('MyCourses');
     } else {
       navigation.navigate(...([link.screenKey, link.params] as Destination));
     }

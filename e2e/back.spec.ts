@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { expect as plainExpect, test } from './fixtures';
+import { signIn } from './signIn';
+
+// Long ways, on machines that may be busy: what counts is that each step comes.
+test.describe.configure({ timeout: 90_000 });
+const expect = plainExpect.configure({ timeout: 30_000 });
+
+type Target = [role: 'button' | 'link' | 'search' | 'tab', name: string | RegExp];
+
+/** Of several with the same name, that of the topmost page stands last. */
+const find = (page: Page, [role, name]: Target) =>
+  page
+    .getByRole(role, typeof name === 'string' ? { name, exact: true } : { name })
+    .filter({ visible: true })
+    .last();
+
+/** The very page, not another one that shows the same. Tabs with pages of their own name these late. */
+const readPage = async (page: Page) => {
+  const key = await page.evaluate(() => appNavigation.getCurrentRoute()?.key);
+  return key?.startsWith('Categories') ? undefined : key;
+};
+
+/** Each press leads to another page. */
+const ROADS: Record<string, Target[]> = {
+  'from a course to the cart, one of its lines, the tabs and another course': [
+    ['link', 'React پروژه‌محور'],
+    ['button', 'سبد خرید'],
+    ['button', /^ساخت داشبورد/],
+    ['button', 'سبد خرید'],
+    ['tab', 'خانه'],
+    ['link', 'دستیار هوش مصنوعی'],
+  ],
+  'from a course to its instructor, their other courses and one of these': [
+    ['link', 'React پروژه‌محور'],
+    ['link', /ترانه وحیدی/],
+    ['button', 'همه آموزش‌های مدرس'],
+    ['link', /^دیجیتال مارکتینگ/],
+  ],
+  'from the plans to a course and the cart': [
+    ['button', /با یک اشتراک/],
+    ['link', 'حسابداری مقدماتی'],
+    ['button', 'سبد خرید'],
+  ],
+  'from an order to its course': [
+    ['tab', 'پروفایل'],
+    ['button', 'سفارش‌ها'],
+    ['button', 'جزئیات'],
+    ['link', /./],
+  ],
+  'from a subject to the results for it and a course': [
+    ['tab', 'دسته‌بندی‌ها'],
+    ['button', 'زبان‌های خارجی'],
+    ['link', 'زبان انگلیسی'],
+    ['link', /^مکالمه/],
+  ],
+  'from a lesson to an exam': [
+    ['tab', 'آموزش‌های من'],
+    ['link', /^گیت/],
+    ['button', /آزمون تنهایی/],
+  ],
+};
+
+for (const [road, presses] of Object.entries(ROADS)) {
+  test(`back leads the whole way ${road}`, async ({ page }) => {
+    await signIn(page);
+    await page.goto('/');
+    const line = find(page, ['link', 'داشبورد در اکسل']);
+    await line.getByRole('button', { name: 'افزودن به سبد خرید' }).tap();
+    await expect(find(page, ['tab', 'سبد خرید'])).toContainText('1');
+
+    const way = [await readPage(page)];
+    for (const target of presses) {
+      await find(page, target).tap();
+      await expect.poll(() => readPage(page)).not.toBe(way.at(-1));
+      await expect.poll(() => readPage(page)).toBeTruthy();
+      // Home leads out of the tabs, whichever came before it.
+      if (target[1] === 'خانه') way.pop();
+      way.push(await readPage(page));
+    }
+    for (const former of way.toReversed().slice(1)) {
+      await page.goBack();
+      await expect.poll(() => readPage(page)).toBe(former);
+    }
+  });
+}

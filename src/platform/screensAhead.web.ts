@@ -1,0 +1,9 @@
+/**
+ * Fetches the scripts of all screens into the browser's cache, one after the other and behind whatever
+ * else is wanted: a page that was never opened before opens without a connection, too.
+ */
+export async function fetchScreensAhead(): Promise<void> {
+  const list = await fetch('/screens.json');
+  const addresses: string[] = await list.json();
+  for (const address of addresses) await fetch(address, { priority: 'low' });
+}
