@@ -4,8 +4,7 @@ import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { ProfileUser, UserProfile } from '#/core/records/UserProfile';
 import type { RequestOptions } from '#/core/requests/RequestOptions';
-import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
-import { useRequest } from '#/core/requests/useRequest';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { whileInView } from '#/core/requests/whileWanted';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { t } from '#/texts/t';
@@ -24,20 +23,21 @@ interface UpdateOptions {
  * which the screen hands to `accepted`.
  */
 export function useProfile(options?: RequestOptions) {
-  const { isLoggedIn, userId } = useAuth();
+  const { isLoggedIn } = useAuth();
   const { cache } = useSWRConfig();
-  const { data, error, isLoading, mutate } = useRequest(
+  // Nothing that is being written on a form goes when the platform refuses to renew it.
+  const [profile = null, request] = useAwaited(
     isLoggedIn ? userApi.getProfile(true) : null,
+    ({ data }) => data?.user && data,
     options,
   );
-  // Nothing that is being written on a form goes when the platform refuses to renew it.
-  const profile = useAcceptedReply(data, userId)?.data ?? null;
+  const { mutate } = request;
   const userInfo = profile?.user ?? null;
 
   /** As it is now, also for a page that was left and still offers to take back a change. */
   function readUser(): ProfileUser | null {
     const held = cache.get(unstable_serialize(userApi.getProfile(true).requestCache.key()));
-    return (held?.data as typeof data)?.data?.user ?? userInfo;
+    return (held?.data as ApiResponse<{ data: UserProfile }>)?.data?.user ?? userInfo;
   }
 
   async function update(changes: ProfileChanges, { patch }: UpdateOptions = {}) {
@@ -63,18 +63,12 @@ export function useProfile(options?: RequestOptions) {
   }
 
   return {
-    data,
-    error,
-    isLoading,
-    /** While nothing is known yet, not even that it can't be had. */
-    isFirstLoad: isLoading && !error,
+    request,
+    isLoading: request.isLoading,
     mutate,
     profile,
     userInfo,
     loaded: profile !== null,
-    /** Why there is no profile to show or to change. */
-    failure: userInfo ? undefined : (error ?? data),
-    reload: () => void mutate(undefined, { revalidate: true }),
     degreeList: toPickerItems(profile?.educations_degree),
     gendersList: toPickerItems(profile?.gender),
     educationsList: toPickerItems(profile?.educations?.map(({ name = '' }) => name)),

@@ -1,8 +1,8 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { ErrorBoundary } from '#/widgets/ErrorBoundary';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { HomeCategories } from './categories/HomeCategories';
 import { HomeSectionList } from './HomeSectionList';
 import { HomeHeader } from './header/HomeHeader';
@@ -46,7 +46,7 @@ export function HomeScreen() {
           onScroll={home.onScroll}
         />
       ) : (
-        home.failure && <FailurePlaceholder failure={home.failure} onRetryPress={home.reload} />
+        <AwaitedContent {...home.request} loader={null} />
       )}
       <SubscriptionHomeStickyBar onPress={() => navigation.navigate('Subscription')} />
     </View>

@@ -4,6 +4,7 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 
 import { homeApi } from '#/catalogue/homeApi';
 import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
 import { storage } from '#/core/storage';
 import { orderSections } from './homeSections';
@@ -11,24 +12,17 @@ import { orderSections } from './homeSections';
 export function useHomescreen() {
   const { isLoggedIn, userId } = useAuth();
   const { data: banners } = useRequestImmutable(homeApi.getBanners());
-  const {
-    data: overview,
-    error,
-    mutate,
-  } = useRequestImmutable(homeApi.getUserOverview(userId ?? 'guest'), {
-    refreshWhenHidden: true,
-    // Whoever signs in again may be offered other lists by now.
-    revalidateIfStale: true,
-    keepPreviousData: true,
-  });
+  const [orderedSections, request] = useAwaited(
+    homeApi.getUserOverview(userId ?? 'guest'),
+    ({ data }) => orderSections(data?.slider_order),
+    { refreshWhenHidden: true, revalidateOnReconnect: false, keepPreviousData: true },
+  );
 
   return {
     banners: (banners?.status && banners.data) || [],
-    /** Null until the platform has said which it offers the user. */
-    orderedSections: overview?.status ? orderSections(overview.data?.slider_order) : null,
-    /** Why it hasn't said so: the call's error, or its refusal. */
-    failure: error ?? overview,
-    reload: () => mutate(undefined, { revalidate: true }),
+    /** Which the platform offers the user. */
+    orderedSections,
+    request,
     ...useLatestCourse(isLoggedIn, userId),
     ...useSliderPause(),
   };

@@ -4,7 +4,7 @@ import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import { TextEditorSheet } from '#/editor/TextEditorSheet';
 import { t } from '#/texts/t';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { EditableSheet } from '#/widgets/sheets/EditableSheet';
 import { NoteChapterAccordion } from './NoteChapterAccordion';
@@ -14,12 +14,13 @@ import { useNotesScreen } from './useNotesScreen';
 /** All notes that the learner wrote on a course. */
 export function NotesScreen({ route: { params } }: ScreenProps<'Notes'>) {
   const styles = useStyledTheme(createNotesScreenStyles);
-  const { isLoading, chapters, sheets, selectedNote, deleteNote, editNote, failure, reload } =
-    useNotesScreen(params.course);
+  const { request, chapters, sheets, selectedNote, deleteNote, editNote } = useNotesScreen(
+    params.course,
+  );
   const { sheet, close, goOnWith, openOptions } = sheets;
 
-  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
-  if (!isLoading && chapters.length === 0) {
+  if (request.failure) return <AwaitedContent {...request} />;
+  if (!request.isLoading && chapters.length === 0) {
     return (
       <PagePlaceholder
         image={<Icon name="Docuemtn2lineedit" size={64} color="tertiary" />}
@@ -30,7 +31,7 @@ export function NotesScreen({ route: { params } }: ScreenProps<'Notes'>) {
   return (
     <View style={styles.page}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        {isLoading && createLoaderItems(15).map(({ id }) => <NoteItemLoader key={id} />)}
+        {request.isLoading && createLoaderItems(15).map(({ id }) => <NoteItemLoader key={id} />)}
         {chapters.map((chapter) => (
           <NoteChapterAccordion key={chapter.chapterIndex} {...chapter} onMorePress={openOptions} />
         ))}

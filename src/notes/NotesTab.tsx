@@ -2,7 +2,7 @@ import { SegmentControl, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { createFakeItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { createNoteBox } from './createNoteBox';
 import { EmptyNotes } from './EmptyNotes';
 import { NoteChapterAccordion } from './NoteChapterAccordion';
@@ -20,12 +20,7 @@ export function NotesTab(props: NotesTabProps) {
   const isEmpty = (segment === 'all' ? chapters : notes).length === 0;
 
   return (
-    <View style={[styles.tab, tab.loading && !tab.failure && styles.loading]}>
-      {tab.failure ? (
-        <FailurePlaceholder failure={tab.failure} onRetryPress={tab.reload} />
-      ) : (
-        tab.loading && createFakeItems(6).map(({ id }) => <NoteItemLoader key={id} />)
-      )}
+    <View style={[styles.tab, tab.request.isLoading && styles.loading]}>
       {tab.hasAnyNote && (
         <SegmentControl
           rtl
@@ -38,9 +33,12 @@ export function NotesTab(props: NotesTabProps) {
           onChange={tab.handleSegmentChange}
         />
       )}
-      {!tab.loading && isEmpty && (
-        <EmptyNotes isOnlyLesson={segment === 'lesson' && tab.hasAnyNote} />
-      )}
+      <AwaitedContent
+        {...tab.request}
+        loader={createFakeItems(6).map(({ id }) => <NoteItemLoader key={id} />)}
+      >
+        {isEmpty && <EmptyNotes isOnlyLesson={segment === 'lesson' && tab.hasAnyNote} />}
+      </AwaitedContent>
       {!isEmpty && (
         <NotesToolbar
           sortLabel={tab.sortOptions.find(({ id }) => id === tab.sort)?.title}

@@ -3,8 +3,7 @@ import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Course } from '#/core/records/Course';
-import { offerRetry } from '#/core/requests/offerRetry';
-import { useRequest } from '#/core/requests/useRequest';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { shareText } from '#/platform/share';
 import type { PlayerHandle } from '#/player/PlayerContext';
 import { t } from '#/texts/t';
@@ -32,10 +31,11 @@ export function useNotesTab({ course, lessonId = null, notesRef, playerRef }: No
   const { product, original_lessons: chapters = [] } = course;
   const { isLoggedIn } = useAuth();
   const navigation = useAppNavigation();
-  const request = useRequest(
+  const [allNotes = [], request] = useAwaited(
     isLoggedIn ? courseApi.productNotes(product.id, { page: 1, limit: 1000 }) : null,
+    ({ data }) => data ?? [],
   );
-  const { data: reply, mutate } = request;
+  const { mutate } = request;
   const [segment, setSegment] = useState<NoteSegment>('lesson');
   const [sort, setSort] = useState<NoteSort>('newest');
   const sheets = useNoteSheets(playerRef);
@@ -46,7 +46,6 @@ export function useNotesTab({ course, lessonId = null, notesRef, playerRef }: No
     },
   }));
 
-  const allNotes = (reply?.status && reply.data) || [];
   const lessonNotes = allNotes.filter(({ lesson_id }) => lesson_id === lessonId);
   const newestNotes = newestFirst(lessonNotes);
   const chapterNotes = groupChapterNotes(chapters, allNotes);
@@ -55,8 +54,7 @@ export function useNotesTab({ course, lessonId = null, notesRef, playerRef }: No
   return {
     ...actions,
     sheets,
-    loading: isLoggedIn && !reply?.status,
-    ...offerRetry(request),
+    request,
     hasAnyNote: allNotes.length > 0,
     isTextLesson: product.attribute_type === 'text' || product.attribute_type === 'exam',
     segment,

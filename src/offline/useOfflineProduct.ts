@@ -1,16 +1,10 @@
 import { use, useEffect } from 'react';
 import { courseApi } from '#/core/api/courseApi';
 import { courseOfReply } from '#/core/records/Course';
-import { useRequest } from '#/core/requests/useRequest';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { OfflineContext } from './OfflineContext';
 import { withLocalLinks } from './records/lessonLinks';
 import { useOfflineData } from './useOfflineData';
-
-interface Failure {
-  message?: string;
-  /** No reply came. */
-  request?: boolean;
-}
 
 /**
  * A course that may be on the device. Its downloaded copy comes first and follows the server's; with
@@ -18,8 +12,7 @@ interface Failure {
  */
 export function useOfflineProduct(productId: number | string) {
   const { updateProduct } = use(OfflineContext);
-  const { data: reply, error, mutate } = useRequest(courseApi.product(productId));
-  const online = courseOfReply(reply);
+  const [online = null, request] = useAwaited(courseApi.product(productId), courseOfReply);
   // A page may have been opened by the course's sku; downloads go by its id.
   const id = String(online?.product.id ?? productId);
   const stored = useOfflineData((db) => db.getProduct(id));
@@ -29,11 +22,10 @@ export function useOfflineProduct(productId: number | string) {
     if (online) updateProduct(online);
   }, [online, isProductCached]);
 
-  const failure: Failure | undefined = error ?? (online ? undefined : reply);
   return {
     data: stored ? withLocalLinks(stored) : online,
-    isLoading: !stored && !reply && !error,
-    error: stored ? undefined : failure,
-    mutate,
+    isLoading: !stored && request.isLoading,
+    error: stored ? undefined : (request.failure ?? request.renewalFailure),
+    mutate: request.mutate,
   };
 }

@@ -1,7 +1,27 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { AwaitedRequest } from '#/core/requests/useAwaited';
 import { FailurePlaceholder } from './FailurePlaceholder';
 import { PageSpinner } from './PageSpinner';
 
-/** Stands in for what a page waits for, or says why it doesn't come. */
-export const AwaitedContent = ({ failure, reload }: Pick<AwaitedRequest, 'failure' | 'reload'>) =>
-  failure ? <FailurePlaceholder failure={failure} onRetryPress={reload} /> : <PageSpinner />;
+interface AwaitedContentProps
+  extends PropsWithChildren,
+    Pick<AwaitedRequest, 'isLoading' | 'failure' | 'reload'> {
+  /** Takes the spinner's place. */
+  loader?: ReactNode;
+  /** Of the reason why it doesn't come. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What a page waits for, once it is there; a spinner until then, or why it doesn't come. */
+export function AwaitedContent({
+  isLoading,
+  failure,
+  reload,
+  loader = <PageSpinner />,
+  style,
+  children,
+}: AwaitedContentProps) {
+  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={reload} style={style} />;
+  return isLoading ? loader : children;
+}

@@ -7,7 +7,8 @@ import type { RequestOptions } from './RequestOptions';
 import { useRequest } from './useRequest';
 
 export interface AwaitedRequest<Body = object> {
-  /** Why there is nothing to show; without it that is on its way. */
+  isLoading: boolean;
+  /** Why there is nothing to show. */
   failure?: Failure;
   /** Why what shows couldn't be renewed. */
   renewalFailure?: Failure;
@@ -30,15 +31,17 @@ export function useAwaited<Body, Data>(
   const [shown, setShown] = useState({ subject, reply });
 
   const find = (one?: ApiResponse<Body>) => (one?.status && read(one)) || undefined;
+  const found = find(reply);
   const former = shown.subject === subject ? shown.reply : undefined;
-  const newest = reply && !find(reply) ? former : reply;
+  const newest = reply && !found ? former : reply;
   if (newest !== shown.reply || subject !== shown.subject) setShown({ subject, reply: newest });
 
-  const data = find(newest);
-  const trouble = error ?? (find(reply) ? undefined : reply);
+  const data = found ?? find(newest);
+  const trouble = error ?? (found ? undefined : reply);
   return [
     data,
     {
+      isLoading: handle !== null && !data && !trouble,
       failure: data ? undefined : trouble,
       renewalFailure: data && trouble,
       reload: () => void mutate(undefined, { revalidate: true }),

@@ -2,7 +2,7 @@ import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { CommentItem } from './CommentItem';
 import { CommentItemLoader } from './CommentItemLoader';
 import { CommentsPicture } from './CommentsPicture';
@@ -15,7 +15,7 @@ import { useReplySheet } from './useReplySheet';
 export function CommentsTab(props: CommentsTabProps) {
   const { productId, productRate, ratingTotal, isBuy } = props;
   const styles = useStyledTheme(createCommentsTabStyles);
-  const { comments, failure, reload, total, hasMore, openAll } = useCommentsTab(props);
+  const { comments, request, total, hasMore, openAll } = useCommentsTab(props);
   const { reply, replySheet } = useReplySheet(productId);
 
   return (
@@ -28,14 +28,13 @@ export function CommentsTab(props: CommentsTabProps) {
       </View>
       <CommentsSummary total={total} productRate={productRate} ratingTotal={ratingTotal} />
       <View style={styles.comments}>
-        {comments?.map((comment) => (
+        {comments.map((comment) => (
           <CommentItem key={comment.id} comment={comment} showReplay={isBuy} onReplyClick={reply} />
         ))}
-        {failure ? (
-          <FailurePlaceholder failure={failure} onRetryPress={reload} />
-        ) : (
-          !comments && createLoaderItems(5).map(({ id }) => <CommentItemLoader key={id} />)
-        )}
+        <AwaitedContent
+          {...request}
+          loader={createLoaderItems(5).map(({ id }) => <CommentItemLoader key={id} />)}
+        />
       </View>
       {hasMore && (
         <AppButton

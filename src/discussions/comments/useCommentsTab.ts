@@ -1,7 +1,7 @@
 import { courseApi } from '#/core/api/courseApi';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { offerRetry } from '#/core/requests/offerRetry';
-import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import { hardlyChanges } from '#/core/requests/hardlyChanges';
+import { useAwaited } from '#/core/requests/useAwaited';
 
 export interface CommentsTabProps {
   productId: number;
@@ -20,13 +20,15 @@ export function useCommentsTab({
   onNavigateToOtherScreen,
 }: CommentsTabProps) {
   const navigation = useAppNavigation();
-  const request = useRequestImmutable(courseApi.comments(productId, { page: 1, limit: 5 }));
-  const { data: reply } = request;
+  const [reply, request] = useAwaited(
+    courseApi.comments(productId, { page: 1, limit: 5 }),
+    (found) => found,
+    hardlyChanges,
+  );
 
   return {
-    /** Unknown until the platform has told them. */
-    comments: reply?.status ? (reply.data ?? []) : undefined,
-    ...offerRetry(request),
+    comments: reply?.data ?? [],
+    request,
     total: reply?.pagination?.total ?? 0,
     hasMore: reply?.pagination?.load_more === true,
     openAll() {

@@ -2,8 +2,8 @@ import { AppText, commonStyles, Icon, type Theme, useStyledTheme } from 'design-
 import { StyleSheet, View } from 'react-native';
 import { createFakeItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { ErrorBoundary } from '#/widgets/ErrorBoundary';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { useDrawnCount } from '#/widgets/tab-view/useDrawnCount';
 import { CommentItemLoader } from '../comments/CommentItemLoader';
 import { QuestionCard } from './QuestionCard';
@@ -20,11 +20,6 @@ export function QATab(props: QATabProps) {
 
   return (
     <View style={styles.tab}>
-      {tab.failure ? (
-        <FailurePlaceholder failure={tab.failure} onRetryPress={tab.reload} />
-      ) : (
-        tab.loading && createFakeItems(4).map(({ id }) => <CommentItemLoader key={id} />)
-      )}
       {questions.length > 0 && (
         <View style={styles.stats}>
           <Icon name="Messagesquestion" size={24} color="secondary" />
@@ -43,14 +38,19 @@ export function QATab(props: QATabProps) {
           />
         </ErrorBoundary>
       ))}
-      {!tab.loading && questions.length === 0 && (
-        <View style={styles.intro}>
-          <QuestionsPicture />
-          <AppText variant="Body_sm" color="secondary" textAlign="center">
-            {t('access.qaTab.intro')}
-          </AppText>
-        </View>
-      )}
+      <AwaitedContent
+        {...tab.request}
+        loader={createFakeItems(4).map(({ id }) => <CommentItemLoader key={id} />)}
+      >
+        {questions.length === 0 && (
+          <View style={styles.intro}>
+            <QuestionsPicture />
+            <AppText variant="Body_sm" color="secondary" textAlign="center">
+              {t('access.qaTab.intro')}
+            </AppText>
+          </View>
+        )}
+      </AwaitedContent>
       <QuestionSheets tab={tab} courseId={props.course.product.id} />
     </View>
   );

@@ -5,8 +5,7 @@ import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Course } from '#/core/records/Course';
 import type { Question } from '#/core/records/Question';
-import { offerRetry } from '#/core/requests/offerRetry';
-import { useRequest } from '#/core/requests/useRequest';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import type { PlayerHandle } from '#/player/PlayerContext';
 import { t } from '#/texts/t';
@@ -30,9 +29,11 @@ export interface QATabProps {
 const NOTHING: QuestionDisplay = { title: '', body: '' };
 
 export function useQATab({ course: { product }, qaRef, playerRef }: QATabProps) {
-  const request = useRequest(courseApi.questions(product.id, { page: 1, limit: 100, showHtml: 1 }));
-  const { data: reply, mutate } = request;
-  const questions = (reply?.status && reply.data) || [];
+  const [reply, request] = useAwaited(
+    courseApi.questions(product.id, { page: 1, limit: 100, showHtml: 1 }),
+    (found) => found,
+  );
+  const questions = reply?.data ?? [];
   const total = reply?.pagination?.total ?? questions.length;
 
   const sheets = useQuestionSheets(playerRef);
@@ -50,7 +51,7 @@ export function useQATab({ course: { product }, qaRef, playerRef }: QATabProps) 
   const actions = useQuestionActions({
     productId: product.id,
     questions,
-    mutate,
+    mutate: request.mutate,
     sheets,
     onPending(id, notice) {
       if (id) setPendingNotices((notices) => ({ ...notices, [id]: notice }));
@@ -82,8 +83,7 @@ export function useQATab({ course: { product }, qaRef, playerRef }: QATabProps) 
     ...actions,
     sheets,
     selected,
-    loading: !reply?.status,
-    ...offerRetry(request),
+    request,
     questions,
     statsText: t('access.qaTab.stats', {
       students: ThousandSeparator(product.sold_count ?? 0),

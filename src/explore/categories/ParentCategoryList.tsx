@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Category } from '#/core/records/Category';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { PageSpinner } from '#/widgets/PageSpinner';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { CategoryRow } from './CategoryRow';
 import { useParentCategories } from './useParentCategories';
 
@@ -14,11 +13,11 @@ interface ParentCategoryListProps {
 
 /** The top-level categories, or why there are none yet. */
 export function ParentCategoryList({ onPress, renderSign }: ParentCategoryListProps) {
-  const { categories, isLoading, failure, reload } = useParentCategories();
-  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
+  const { categories, request } = useParentCategories();
+  if (request.failure) return <AwaitedContent {...request} />;
   return (
     <ScrollView contentContainerStyle={styles.list}>
-      {isLoading && <PageSpinner />}
+      <AwaitedContent {...request} />
       {categories.map((category) => (
         <CategoryRow key={category.id} name={category.name} onPress={() => onPress(category)}>
           {renderSign?.(category.id)}

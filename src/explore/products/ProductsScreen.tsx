@@ -2,7 +2,7 @@ import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { createLoaderItems } from '#/core/product/placeholderItems';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { ExploreProductItem } from '../results/ExploreProductItem';
 import { ExploreProductItemLoader } from '../results/ResultRowLoader';
 import { RowList } from '../results/RowList';
@@ -10,9 +10,9 @@ import { useProducts } from './useProducts';
 
 /** The courses that the user viewed last, or those that are suggested to them. */
 export function ProductsScreen({ route }: ScreenProps<'Products'>) {
-  const { products, failure, reload } = useProducts(route.params);
+  const [products, request] = useProducts(route.params);
   const styles = useStyledTheme(createProductsScreenStyles);
-  if (failure && !products) return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
+  if (request.failure) return <AwaitedContent {...request} />;
   return (
     <View style={styles.screen}>
       {products ? (

@@ -3,8 +3,7 @@ import { homeApi } from '#/catalogue/homeApi';
 import { useAuth } from '#/core/auth/useAuth';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
-import { useRequest } from '#/core/requests/useRequest';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { t } from '#/texts/t';
 
 const COUNT = 20;
@@ -24,15 +23,8 @@ export function useProducts({ listType }: RootParams['Products']) {
   );
 
   const card = isRecent ? 'userRecentViewProduct' : 'userRecommendedProducts';
-  const { data, error, mutate } = useRequest(
+  return useAwaited(
     homeApi.getCards(card, { count: COUNT }, userId ?? 'guest'),
+    ({ data }) => data?.products ?? [],
   );
-  const reply = useAcceptedReply(data, `${userId} ${card}`);
-  return {
-    /** Undefined until they are there. */
-    products: reply && (reply.data?.products ?? []),
-    /** Why there are none: the call's error, or a reply that refused. */
-    failure: error ?? data,
-    reload: () => mutate(undefined, { revalidate: true }),
-  };
 }

@@ -9,7 +9,7 @@ import {
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/texts/t';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { FolderTitleForm } from '../folders/FolderTitleForm';
 import { FolderRow } from './FolderRow';
@@ -79,8 +79,8 @@ export function AddToFolderSheet({ productId, onClose }: AddToFolderSheetProps) 
           onCancel={sheet.showList}
           style={[styles.form, { paddingBottom: space - insets.bottom }]}
         />
-      ) : sheet.failure ? (
-        <FailurePlaceholder failure={sheet.failure} onRetryPress={sheet.reload} />
+      ) : sheet.request.failure ? (
+        <AwaitedContent {...sheet.request} />
       ) : sheet.showFoldersLoading ? (
         <PageSpinner style={styles.loading} />
       ) : (

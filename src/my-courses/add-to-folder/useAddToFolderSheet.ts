@@ -3,8 +3,8 @@ import { useSWRConfig } from 'swr';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { accepted } from '#/core/http/accepted';
 import { showInfoMessage } from '#/core/messages';
-import { offerRetry } from '#/core/requests/offerRetry';
 import { useAction } from '#/core/requests/useAction';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { useRequest } from '#/core/requests/useRequest';
 import { useUpdateReply } from '#/core/requests/useUpdateReply';
 import { whileInView } from '#/core/requests/whileWanted';
@@ -23,9 +23,10 @@ export function useAddToFolderSheet(productId: number | undefined, onClose: () =
 
   const call = visible ? foldersApi.getFoldersProduct(productId) : null;
   // Renewed with each opening: folders are made and emptied elsewhere, too.
-  const request = useRequest(call, { dedupingInterval: 0 });
-  const { data, isValidating } = request;
-  const productFolders = (data?.status && data.data) || [];
+  const [productFolders = [], request] = useAwaited(call, ({ data }) => data ?? [], {
+    dedupingInterval: 0,
+  });
+  const { isValidating } = useRequest(call, { revalidateOnMount: false });
 
   // Not when it closes: it keeps its face while it slides away.
   useEffect(() => {
@@ -58,7 +59,7 @@ export function useAddToFolderSheet(productId: number | undefined, onClose: () =
     visible,
     productFolders,
     showFoldersLoading: productFolders.length === 0 && (isValidating || createLoading),
-    ...offerRetry(request),
+    request,
 
     isCreateView,
     openCreateView: () => setIsCreateView(true),

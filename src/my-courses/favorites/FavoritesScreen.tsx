@@ -1,9 +1,8 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
-import { PageSpinner } from '#/widgets/PageSpinner';
 import { SearchPicture } from '#/widgets/pictures/SearchPicture';
 import { RecycledList } from '#/widgets/RecycledList';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
@@ -23,16 +22,14 @@ export function FavoritesScreen() {
       <ScreenHeader title={t('profile.myFavorites')} onBackPress={page.onGoBack} />
       {page.hasFavorites ? (
         <Favorites page={page} />
-      ) : page.failure ? (
-        <FailurePlaceholder failure={page.failure} onRetryPress={page.reload} />
-      ) : page.isLoading ? (
-        <PageSpinner />
       ) : (
-        <PagePlaceholder
-          image={<FavoritesPicture />}
-          title={t('profile.emptyFavoriteTitle')}
-          description={t('profile.emptyFavoriteDescription')}
-        />
+        <AwaitedContent {...page.request}>
+          <PagePlaceholder
+            image={<FavoritesPicture />}
+            title={t('profile.emptyFavoriteTitle')}
+            description={t('profile.emptyFavoriteDescription')}
+          />
+        </AwaitedContent>
       )}
       <ConfirmationSheet
         visible={page.selectedItem !== undefined}

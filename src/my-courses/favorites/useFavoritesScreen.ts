@@ -7,9 +7,8 @@ import { accepted } from '#/core/http/accepted';
 import { showUndoToast } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { ProductCard } from '#/core/records/ProductCard';
-import { offerRetry } from '#/core/requests/offerRetry';
 import { useAction } from '#/core/requests/useAction';
-import { useRequest } from '#/core/requests/useRequest';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { t } from '#/texts/t';
 import { findFavorites } from './findFavorites';
 
@@ -17,9 +16,10 @@ export function useFavoritesScreen() {
   const navigation = useAppNavigation();
   const { isLoggedIn } = useAuth();
   const noteFavorite = useNoteFavorite();
-  const request = useRequest(isLoggedIn ? userApi.getWishlist() : null);
-  const { data, isLoading } = request;
-  const favorites = (data?.status && data.data) || [];
+  const [favorites = [], request] = useAwaited(
+    isLoggedIn ? userApi.getWishlist() : null,
+    ({ data }) => data ?? [],
+  );
   const [searchQuery, setSearchQuery] = useState('');
   const [selectedItem, setSelectedItem] = useState<ProductCard>();
   const [deletingId, setDeletingId] = useState<number | null>(null);
@@ -50,8 +50,7 @@ export function useFavoritesScreen() {
   });
 
   return {
-    isLoading: isLoading && !data?.status,
-    ...offerRetry(request),
+    request,
     hasFavorites: favorites.length > 0,
     filteredFavorites: findFavorites(favorites, searchQuery),
     searchQuery,

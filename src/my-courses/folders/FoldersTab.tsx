@@ -1,8 +1,7 @@
 import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { PageSpinner } from '#/widgets/PageSpinner';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { RecycledList } from '#/widgets/RecycledList';
 import { RowGap } from '#/widgets/RowGap';
 import { FolderActionSheet } from './FolderActionSheet';
@@ -14,34 +13,34 @@ export function FoldersTab() {
   const styles = useStyledTheme(createFoldersTabStyles);
   const tab = useFoldersTab();
 
-  if (tab.isLoading) return <PageSpinner />;
-  if (tab.failure) return <FailurePlaceholder failure={tab.failure} onRetryPress={tab.reload} />;
   return (
-    <View style={styles.tab}>
-      <RecycledList
-        data={tab.folders}
-        keyExtractor={({ id }) => String(id)}
-        extraData={tab.pendingFolderId}
-        renderItem={({ item }) => (
-          <FolderListItem
-            folder={item}
-            loading={item.id === tab.pendingFolderId}
-            onPress={tab.openFolder}
-            onEditPress={tab.editFolder}
-          />
-        )}
-        ItemSeparatorComponent={RowGap}
-        ListHeaderComponent={<CreateButton onPress={tab.createFolder} />}
-        ListEmptyComponent={
-          <AppText color="secondary" textAlign="center" style={styles.empty}>
-            {t('folders.noFoldersDesc')}
-          </AppText>
-        }
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.list}
-      />
-      <FolderActionSheet tab={tab} />
-    </View>
+    <AwaitedContent {...tab.request}>
+      <View style={styles.tab}>
+        <RecycledList
+          data={tab.folders}
+          keyExtractor={({ id }) => String(id)}
+          extraData={tab.pendingFolderId}
+          renderItem={({ item }) => (
+            <FolderListItem
+              folder={item}
+              loading={item.id === tab.pendingFolderId}
+              onPress={tab.openFolder}
+              onEditPress={tab.editFolder}
+            />
+          )}
+          ItemSeparatorComponent={RowGap}
+          ListHeaderComponent={<CreateButton onPress={tab.createFolder} />}
+          ListEmptyComponent={
+            <AppText color="secondary" textAlign="center" style={styles.empty}>
+              {t('folders.noFoldersDesc')}
+            </AppText>
+          }
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.list}
+        />
+        <FolderActionSheet tab={tab} />
+      </View>
+    </AwaitedContent>
   );
 }
 

@@ -1,8 +1,7 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { PageSpinner } from '#/widgets/PageSpinner';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { RecycledList } from '#/widgets/RecycledList';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { useWallet } from './useWallet';
@@ -19,26 +18,24 @@ export function WalletScreen() {
   return (
     <View style={styles.screen}>
       <ScreenHeader title={t('profile.myWallet')} onBackPress={wallet.goBack} />
-      {wallet.failure ? (
-        <FailurePlaceholder failure={wallet.failure} onRetryPress={wallet.reload} />
-      ) : wallet.isLoading ? (
-        <PageSpinner />
-      ) : wallet.transactions.length === 0 ? (
-        <WalletEmptyState balance={wallet.balance} onChargePress={wallet.openCharge} />
-      ) : (
-        <>
-          <View style={styles.top}>
-            <WalletBalanceCard balance={wallet.balance} onChargePress={wallet.openCharge} />
-          </View>
-          <RecycledList
-            data={wallet.transactions}
-            renderItem={({ item }) => (
-              <WalletTransactionItem transaction={item} onPress={wallet.openTransaction} />
-            )}
-            ItemSeparatorComponent={Divider}
-          />
-        </>
-      )}
+      <AwaitedContent {...wallet.request}>
+        {wallet.transactions.length === 0 ? (
+          <WalletEmptyState balance={wallet.balance} onChargePress={wallet.openCharge} />
+        ) : (
+          <>
+            <View style={styles.top}>
+              <WalletBalanceCard balance={wallet.balance} onChargePress={wallet.openCharge} />
+            </View>
+            <RecycledList
+              data={wallet.transactions}
+              renderItem={({ item }) => (
+                <WalletTransactionItem transaction={item} onPress={wallet.openTransaction} />
+              )}
+              ItemSeparatorComponent={Divider}
+            />
+          </>
+        )}
+      </AwaitedContent>
       <WalletTransactionDetailSheet transaction={wallet.opened} onClose={wallet.closeTransaction} />
     </View>
   );

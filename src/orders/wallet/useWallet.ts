@@ -15,9 +15,7 @@ export function useWallet() {
   return {
     balance: Number(profile.userInfo?.balance ?? 0),
     // Nobody's credit reads 0 until it is known.
-    isLoading: isLoading || !profile.userInfo,
-    failure: profile.failure,
-    reload: profile.reload,
+    request: { ...profile.request, isLoading: isLoading || !profile.userInfo },
     transactions,
     opened,
     openTransaction: setOpened,

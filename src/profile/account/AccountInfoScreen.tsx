@@ -2,8 +2,7 @@ import { Tabs, type Theme, useStyledTheme } from 'design-system';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { PageSpinner } from '#/widgets/PageSpinner';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { InterestsTab } from '../interests/InterestsTab';
 import { IndividualInfoTab } from './IndividualInfoTab';
@@ -17,8 +16,7 @@ const tabItems: ComponentProps<typeof Tabs<AccountTab>>['items'] = [
 /** What the platform knows of the signed-in user, and what interests them. */
 export function AccountInfoScreen() {
   const styles = useStyledTheme(createAccountInfoScreenStyles);
-  const { activeTab, onTabChange, isLoading, failure, reload, onGoBack, onEditPersonalInfo } =
-    useAccountInfoScreen();
+  const { activeTab, onTabChange, request, onGoBack, onEditPersonalInfo } = useAccountInfoScreen();
 
   return (
     <View style={styles.screen}>
@@ -26,15 +24,13 @@ export function AccountInfoScreen() {
         <ScreenHeader title={t('profile.userAccount')} onBackPress={onGoBack} />
         <Tabs value={activeTab} onChange={onTabChange} items={tabItems} size="sm" scrollable rtl />
       </View>
-      {isLoading ? (
-        <PageSpinner />
-      ) : failure ? (
-        <FailurePlaceholder failure={failure} onRetryPress={reload} />
-      ) : activeTab === 'individual' ? (
-        <IndividualInfoTab onEditPress={onEditPersonalInfo} />
-      ) : (
-        <InterestsTab />
-      )}
+      <AwaitedContent {...request}>
+        {activeTab === 'individual' ? (
+          <IndividualInfoTab onEditPress={onEditPersonalInfo} />
+        ) : (
+          <InterestsTab />
+        )}
+      </AwaitedContent>
     </View>
   );
 }

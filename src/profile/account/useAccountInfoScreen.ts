@@ -12,9 +12,7 @@ export function useAccountInfoScreen() {
   return {
     activeTab,
     onTabChange,
-    isLoading: profile.isFirstLoad,
-    failure: profile.failure,
-    reload: profile.reload,
+    request: profile.request,
     onGoBack: navigation.goBack,
     onEditPersonalInfo: () => navigation.navigate('PersonalInfo'),
   };

@@ -3,7 +3,7 @@ import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
 import { AppCheckBox } from '#/widgets/AppCheckBox';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { Input } from '#/widgets/Input';
 import { Select } from '#/widgets/Select';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
@@ -16,10 +16,10 @@ import { useAddOrEditEducation } from './useAddOrEditEducation';
 export function AddOrEditEducationScreen({ route }: ScreenProps<'AddOrEditEducation'>) {
   const styles = useStyledTheme(createPersonalInfoScreenStyles);
   const education = useAddOrEditEducation(route.params?.educationItem);
-  const { form, openPicker, open, close, choose, failure, reload } = education;
+  const { form, openPicker, open, close, choose, request } = education;
   const { field, degree, start_date, end_date } = form.values;
 
-  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
+  if (request.failure) return <AwaitedContent {...request} />;
   return (
     <View style={styles.screen}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>

@@ -2,7 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
 import { AppHeader } from '#/widgets/AppHeader';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { Icon } from '#/widgets/Icon';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
@@ -26,8 +26,8 @@ export function EducationScreen() {
         options={{ headerTitle: t('profile.education') }}
         leftComponent={() => <AddControl onPress={education.add} />}
       />
-      {education.failure ? (
-        <FailurePlaceholder failure={education.failure} onRetryPress={education.reload} />
+      {education.request.failure ? (
+        <AwaitedContent {...education.request} />
       ) : education.isLoading ? (
         <PageSpinner />
       ) : education.entries.length > 0 ? (

@@ -46,8 +46,7 @@ export function useAddOrEditEducation(edited?: EducationEntry) {
   );
 
   return {
-    failure: profile.failure,
-    reload: profile.reload,
+    request: profile.request,
     form,
     degreeList,
     educationsList,

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { AppBadge } from '#/widgets/AppBadge';
 import { AppButton } from '#/widgets/AppButton';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
@@ -13,10 +13,9 @@ import { useInterestsScreen } from './useInterestsScreen';
 export function InterestsScreen() {
   const styles = useStyledTheme(createInterestsScreenStyles);
   const footBar = useFootBar();
-  const { interests, toggle, count, hasChanges, save, isBusy, failure, reload } =
-    useInterestsScreen();
+  const { interests, toggle, count, hasChanges, save, isBusy, request } = useInterestsScreen();
 
-  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
+  if (request.failure) return <AwaitedContent {...request} />;
 
   return (
     <View style={styles.screen}>

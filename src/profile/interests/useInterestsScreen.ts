@@ -49,7 +49,6 @@ export function useInterestsScreen() {
     hasChanges: staged.size > 0,
     save,
     isBusy: saving || !loaded,
-    failure: profile.failure,
-    reload: profile.reload,
+    request: profile.request,
   };
 }

@@ -34,7 +34,7 @@ export function useProfileScreen() {
   return {
     userDisplayName: getUserDisplayName(profile.userInfo ?? {}),
     email: profile.userInfo?.email,
-    isProfileLoading: profile.isFirstLoad,
+    isProfileLoading: profile.isLoading,
     menuItems: getProfileMenu({ freeMode, isInAppStore: IS_IN_APP_STORE }),
     handleMenuPress(action: ProfileMenuAction) {
       if (action.type === 'url') openUrl(action.url).catch(() => {});

@@ -1,8 +1,7 @@
 import { AppButton, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { PageSpinner } from '#/widgets/PageSpinner';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
 import { useFootBar } from '#/widgets/useFootBar';
@@ -18,66 +17,60 @@ export function EditPersonalInfoScreen() {
   return (
     <View style={styles.screen}>
       <ScreenHeader title={t('profile.editPersonalInfo')} onBackPress={info.onGoBack} />
-      {info.isLoading ? (
-        <PageSpinner />
-      ) : info.failure ? (
-        <FailurePlaceholder failure={info.failure} onRetryPress={info.reload} />
-      ) : (
-        <>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            <AppText variant="Title_lg">{t('profile.personalInfo')}</AppText>
-            <AppInput {...form.field('first_name')} label={t('profile.fName')} />
-            <AppInput {...form.field('last_name')} label={t('profile.lName')} />
-            <AppInput
-              {...form.field('first_name_en')}
-              {...englishName}
-              label={t('profile.fNameEnShort')}
-            />
-            <AppInput
-              {...form.field('last_name_en')}
-              {...englishName}
-              label={t('profile.lNameEnShort')}
-            />
-            <Pressable
-              role="button"
-              aria-label={`${t('profile.gender')}: ${info.genderLabel}`}
-              onPress={() => info.setGenderVisible(true)}
-            >
-              <View style={styles.untouchable} aria-hidden>
-                <AppInput
-                  label={t('profile.gender')}
-                  value={info.genderLabel}
-                  iconLeft="ArrowDown2"
-                  editable={false}
-                />
-              </View>
-            </Pressable>
-            <AppInput
-              {...form.field('national_code')}
-              label={t('profile.nationalCode')}
-              keyboardType="number-pad"
-            />
-          </ScrollView>
-          <View {...footBar} style={styles.footer}>
-            <AppButton
-              title={t('folders.submitEdit')}
-              size="lg"
-              inProgress={saving}
-              onPress={info.onSubmit}
-              style={styles.button}
-            />
-            <AppButton
-              title={t('common.optOut')}
-              size="lg"
-              variant="neutral"
-              appearance="outline"
-              disabled={saving}
-              onPress={info.onGoBack}
-              style={styles.button}
-            />
-          </View>
-        </>
-      )}
+      <AwaitedContent {...info.request}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <AppText variant="Title_lg">{t('profile.personalInfo')}</AppText>
+          <AppInput {...form.field('first_name')} label={t('profile.fName')} />
+          <AppInput {...form.field('last_name')} label={t('profile.lName')} />
+          <AppInput
+            {...form.field('first_name_en')}
+            {...englishName}
+            label={t('profile.fNameEnShort')}
+          />
+          <AppInput
+            {...form.field('last_name_en')}
+            {...englishName}
+            label={t('profile.lNameEnShort')}
+          />
+          <Pressable
+            role="button"
+            aria-label={`${t('profile.gender')}: ${info.genderLabel}`}
+            onPress={() => info.setGenderVisible(true)}
+          >
+            <View style={styles.untouchable} aria-hidden>
+              <AppInput
+                label={t('profile.gender')}
+                value={info.genderLabel}
+                iconLeft="ArrowDown2"
+                editable={false}
+              />
+            </View>
+          </Pressable>
+          <AppInput
+            {...form.field('national_code')}
+            label={t('profile.nationalCode')}
+            keyboardType="number-pad"
+          />
+        </ScrollView>
+        <View {...footBar} style={styles.footer}>
+          <AppButton
+            title={t('folders.submitEdit')}
+            size="lg"
+            inProgress={saving}
+            onPress={info.onSubmit}
+            style={styles.button}
+          />
+          <AppButton
+            title={t('common.optOut')}
+            size="lg"
+            variant="neutral"
+            appearance="outline"
+            disabled={saving}
+            onPress={info.onGoBack}
+            style={styles.button}
+          />
+        </View>
+      </AwaitedContent>
       <DataPickerSheet
         visible={info.genderVisible}
         title={t('profile.gender')}

@@ -12,7 +12,7 @@ import { editPersonalInfoSchema, type PersonalInfo } from './editPersonalInfoSch
 export function useEditPersonalInfoScreen() {
   const navigation = useAppNavigation();
   const profile = useProfile();
-  const { userInfo, gendersList, updateProfile, isFirstLoad } = profile;
+  const { userInfo, gendersList, updateProfile } = profile;
   const form = useLiveForm(toPersonalInfo(userInfo ?? {}), editPersonalInfoSchema);
   const [genderVisible, setGenderVisible] = useState(false);
 
@@ -31,9 +31,7 @@ export function useEditPersonalInfoScreen() {
     genderLabel: gendersList.find(({ id }) => id === form.values.gender)?.title ?? '',
     genderVisible,
     setGenderVisible,
-    isLoading: isFirstLoad,
-    failure: profile.failure,
-    reload: profile.reload,
+    request: profile.request,
     saving,
     onSubmit() {
       if (form.check()) save();

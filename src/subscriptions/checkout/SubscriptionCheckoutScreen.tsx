@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { SubscriptionDetailsSheet } from '#/plans/activation/SubscriptionDetailsSheet';
 import { t } from '#/texts/t';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { createCheckoutStyles } from './createCheckoutStyles';
 import { SubscriptionDiscountSection } from './SubscriptionDiscountSection';
 import { SubscriptionPaymentSection } from './SubscriptionPaymentSection';
@@ -19,7 +19,7 @@ export const SubscriptionCheckoutScreen = ({
 
 function PlanCheckout({ planId }: { planId: number }) {
   const checkout = useSubscriptionCheckout(planId);
-  const { selectedPlan, failure, coupon } = checkout;
+  const { selectedPlan, request, coupon } = checkout;
   const { color } = useTheme();
   const styles = useStyledTheme(createCheckoutStyles);
 
@@ -30,7 +30,7 @@ function PlanCheckout({ planId }: { planId: number }) {
       </View>
     );
   }
-  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={checkout.reload} />;
+  if (request.failure) return <AwaitedContent {...request} />;
   if (!selectedPlan) {
     return (
       <View style={[styles.page, styles.loading]}>

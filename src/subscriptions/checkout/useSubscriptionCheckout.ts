@@ -1,10 +1,11 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { usePaymentMethod } from '#/payment/usePaymentMethod';
-import { usePlans } from '#/plans/usePlans';
 import { getPayableAmount } from './coupon';
 import { usePlanPurchase } from './usePlanPurchase';
 import { useSubscriptionCoupon } from './useSubscriptionCoupon';
@@ -41,8 +42,10 @@ export function useSubscriptionCheckout(planId: number) {
   if (isSubscriptionActive && !isSubscriber) setIsSubscriber(true);
   const isFocused = useIsFocused();
 
-  const { plans, outcome, reload } = usePlans({ isWanted: isLoggedIn });
-  const selectedPlan = plans.find(({ id }) => id === planId);
+  const [selectedPlan, request] = useAwaited(
+    isLoggedIn ? subscriptionApi.plans() : null,
+    ({ data }) => data?.find(({ id }) => id === planId),
+  );
   const coupon = useSubscriptionCoupon(planId);
   const { appliedCoupon } = coupon;
   const method = usePaymentMethod(
@@ -61,8 +64,7 @@ export function useSubscriptionCheckout(planId: number) {
       onSearchPress: () => navigation.navigate('MainStack', { screen: 'Home' }),
     },
     selectedPlan,
-    failure: selectedPlan ? undefined : outcome,
-    reload,
+    request,
     coupon,
     method,
     /** Nobody pays before it is known what for, and whether they have a subscription. */

@@ -3,27 +3,25 @@ import { StyleSheet, View } from 'react-native';
 import { PlanActivationSheets } from '#/plans/activation/PlanActivationSheets';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { column } from './column';
 import { PlanCard } from './PlanCard';
 import { useSubscriptionPlans } from './useSubscriptionPlans';
 
 /** Where a plan is chosen, once there is one. */
 export function SubscriptionPlans() {
-  const { plans, selectedPlan, failure, reload, handleSelectedPlanChange, activation } =
+  const { plans, selectedPlan, request, handleSelectedPlanChange, activation } =
     useSubscriptionPlans();
   const { color } = useTheme();
   const styles = useStyledTheme(createSubscriptionPlansStyles);
 
-  if (failure) {
-    return <FailurePlaceholder failure={failure} onRetryPress={reload} style={styles.section} />;
-  }
   if (!selectedPlan) {
-    return (
+    const loader = (
       <View style={[styles.section, styles.loading]}>
         <Spinner size={32} color={color.icon.brand} />
       </View>
     );
+    return <AwaitedContent {...request} loader={loader} style={styles.section} />;
   }
   return (
     <View style={styles.section}>

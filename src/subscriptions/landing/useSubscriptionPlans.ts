@@ -4,7 +4,7 @@ import { usePlans } from '#/plans/usePlans';
 
 /** The plans and the chosen one: the first at first, and again when other plans are on sale. */
 export function useSubscriptionPlans() {
-  const { plans, outcome, reload } = usePlans();
+  const { plans, request } = usePlans();
   const [choice, setChoice] = useState({ plans, selectedPlan: plans[0] });
   if (choice.plans !== plans) setChoice({ plans, selectedPlan: plans[0] });
   const { selectedPlan } = choice;
@@ -12,8 +12,7 @@ export function useSubscriptionPlans() {
   return {
     plans,
     selectedPlan,
-    failure: selectedPlan ? undefined : outcome,
-    reload,
+    request,
     handleSelectedPlanChange: (id: number) =>
       setChoice({ plans, selectedPlan: plans.find((plan) => plan.id === id) }),
     activation: useSubscriptionActivatePlan(selectedPlan),

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { DropDownBox } from '#/widgets/DropDownBox';
 import type { FaqItem } from '#/widgets/DropDownRow';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { Icon } from '#/widgets/Icon';
 import { Input } from '#/widgets/Input';
 import type { AppTheme } from '#/widgets/theme/appTheme';
@@ -13,13 +13,12 @@ import { useCommonQuestions } from './useCommonQuestions';
 /** Answers to what people ask most, in three tabs and with one search over all. */
 export function CommonQuestionsScreen() {
   const styles = useStyledTheme(createCommonQuestionsScreenStyles);
-  const { search, setSearch, isLoading, purchase, payment, certificates, failure, reload } =
-    useCommonQuestions();
+  const { search, setSearch, request, purchase, payment, certificates } = useCommonQuestions();
 
-  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
+  if (request.failure) return <AwaitedContent {...request} />;
 
   const list = (items: FaqItem[]) => (
-    <DropDownBox data={items} loading={isLoading} renderAsHtml style={styles.list} />
+    <DropDownBox data={items} loading={request.isLoading} renderAsHtml style={styles.list} />
   );
   const screens = [
     {

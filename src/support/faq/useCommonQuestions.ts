@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { offerRetry } from '#/core/requests/offerRetry';
-import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import { hardlyChanges } from '#/core/requests/hardlyChanges';
+import { useAwaited } from '#/core/requests/useAwaited';
 import type { FaqItem } from '#/widgets/DropDownRow';
 import { ticketApi } from '../ticketApi';
 
@@ -8,12 +8,11 @@ const NO_ITEMS: FaqItem[] = [];
 
 export function useCommonQuestions() {
   const [search, setSearch] = useState('');
-  const request = useRequestImmutable(ticketApi.faq());
-  const faq = request.data?.status ? (request.data.data ?? {}) : null;
+  const [faq = {}, request] = useAwaited(ticketApi.faq(), ({ data }) => data ?? {}, hardlyChanges);
 
-  const purchase = faq?.purchase_subscription ?? NO_ITEMS;
-  const payment = faq?.support_payment ?? NO_ITEMS;
-  const certificates = faq?.viewing_certificate ?? NO_ITEMS;
+  const purchase = faq.purchase_subscription ?? NO_ITEMS;
+  const payment = faq.support_payment ?? NO_ITEMS;
+  const certificates = faq.viewing_certificate ?? NO_ITEMS;
 
   const found =
     search &&
@@ -24,8 +23,7 @@ export function useCommonQuestions() {
   return {
     search,
     setSearch,
-    isLoading: faq === null,
-    ...offerRetry(request),
+    request,
     /** What was found stands in all three. */
     purchase: found || purchase,
     payment: found || payment,

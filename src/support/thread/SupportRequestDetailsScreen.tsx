@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
@@ -15,7 +15,7 @@ import { useTicketThread } from './useTicketThread';
 export function SupportRequestDetailsScreen({ route }: ScreenProps<'SupportRequestDetails'>) {
   const styles = useStyledTheme(createSupportRequestDetailsScreenStyles);
   const thread = useTicketThread(route.params?.requestId);
-  const { ticket, failure, reload } = thread;
+  const { ticket, request } = thread;
   const list = useRef<ScrollView>(null);
   const shownAnswers = useRef<number>(undefined);
 
@@ -27,7 +27,7 @@ export function SupportRequestDetailsScreen({ route }: ScreenProps<'SupportReque
     shownAnswers.current = count;
   }
 
-  if (failure) return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
+  if (request.failure) return <AwaitedContent {...request} />;
 
   return (
     <View style={styles.screen}>

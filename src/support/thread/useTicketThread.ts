@@ -3,10 +3,10 @@ import { required } from '#/core/forms/required';
 import { useForm } from '#/core/forms/useForm';
 import { isAccepted } from '#/core/http/isAccepted';
 import { showInfoMessage } from '#/core/messages';
-import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
+import { hardlyChanges } from '#/core/requests/hardlyChanges';
 import { useAction } from '#/core/requests/useAction';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { useFailureMessage } from '#/core/requests/useFailureMessage';
-import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
 import { useUpdateReply } from '#/core/requests/useUpdateReply';
 import { useUnsentText } from '#/core/unsent/useUnsentText';
 import type { PickedFile } from '#/platform/pickedFile';
@@ -17,13 +17,12 @@ import { ticketApi } from '../ticketApi';
 const NO_ANSWER: { message: string; attachment: PickedFile[] } = { message: '', attachment: [] };
 
 export function useTicketThread(requestId = 0) {
-  const {
-    data: reply,
-    error,
-    mutate,
-  } = useRequestImmutable(ticketApi.ticket(requestId, { showHtml: true }));
+  const [ticket, request] = useAwaited(
+    ticketApi.ticket(requestId, { showHtml: true }),
+    ({ data }) => data,
+    hardlyChanges,
+  );
   const updateReply = useUpdateReply();
-  const ticket = useAcceptedReply(reply, requestId)?.data;
 
   const unsent = useUnsentText<typeof NO_ANSWER>(`answer to ticket ${requestId}`, {
     onArrived(sent) {
@@ -37,14 +36,14 @@ export function useTicketThread(requestId = 0) {
   const { message, attachment } = form.values;
   useEffect(() => unsent.keep(form.values), [form.values]);
 
-  useFailureMessage(ticket ? { data: reply, error } : {});
+  useFailureMessage({ error: request.renewalFailure });
 
   async function submit() {
     const answer = { answer: message, attachment };
     const sent = await ticketApi.answer(requestId, answer).fetchInBackground();
     if (!isAccepted(sent)) return false;
     showInfoMessage(sent.message || t('profile.message'));
-    mutate();
+    request.mutate();
     // It says whose turn it is.
     updateReply(ticketApi.tickets());
     return true;
@@ -54,8 +53,7 @@ export function useTicketThread(requestId = 0) {
 
   return {
     ticket,
-    failure: ticket ? undefined : (error ?? reply),
-    reload: () => void mutate(undefined, { revalidate: true }),
+    request,
     form,
     attach,
     setFiles,
