@@ -4,9 +4,9 @@ import { ProductHorizontalItemLoader } from '#/catalogue/cards/ProductHorizontal
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { AwaitedPage } from '#/widgets/AwaitedPage';
 import { Divider } from '#/widgets/Divider';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { Pagination } from '#/widgets/Pagination';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
 import { RightToLeftScroller } from '#/widgets/strip/RightToLeftScroller';
@@ -94,14 +94,12 @@ function FestivalProducts({ page }: { page: ReturnType<typeof useFestival> }) {
             sort={page.sort}
             onTap={() => page.setShowFilter(true)}
           />
-          {page.isLoadingProducts && <ProductHorizontalItemLoader />}
-          {page.productsFailure && (
-            <FailurePlaceholder
-              failure={page.productsFailure}
-              onRetryPress={page.reloadProducts}
-              style={styles.failure}
-            />
-          )}
+          <AwaitedContent
+            {...page.productsRequest}
+            isLoading={page.isLoadingProducts}
+            loader={<ProductHorizontalItemLoader />}
+            style={styles.failure}
+          />
         </>
       }
       ListFooterComponent={

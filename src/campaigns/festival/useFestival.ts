@@ -1,7 +1,8 @@
 import { useState } from 'react';
+import { countPages } from '#/core/requests/countPages';
 import { useAwaited } from '#/core/requests/useAwaited';
-import { useFailureMessage } from '#/core/requests/useFailureMessage';
-import { useRequest } from '#/core/requests/useRequest';
+import { usePagedRequest } from '#/core/requests/usePagedRequest';
+import { useWantedPage } from '#/core/requests/useWantedPage';
 import { readDate } from '#/core/time/readDate';
 import { t } from '#/texts/t';
 import { type FestivalCategory, type FestivalSort, festivalApi } from './festivalApi';
@@ -14,9 +15,10 @@ const secondsUntil = (time: string | undefined) =>
   ((readDate(time)?.getTime() ?? 0) - Date.now()) / 1000;
 
 export function useFestival(slug: string) {
-  const [category, setCategory] = useState(ALL_CATEGORIES);
-  const [page, setPage] = useState(1);
-  const [sort, setSort] = useState<FestivalSort>('popularity');
+  const [{ category, sort, page }, want] = useWantedPage({
+    category: ALL_CATEGORIES,
+    sort: 'popularity' as FestivalSort,
+  });
   const [showFilter, setShowFilter] = useState(false);
 
   const [{ festival, categories = [] } = {}, request] = useAwaited(
@@ -25,14 +27,8 @@ export function useFestival(slug: string) {
   );
 
   const query = { limit: PAGE_SIZE, page, sort, slug, category_id: category.id };
-  const found = useRequest(festivalApi.festivalProducts(query));
-  // Another page, order or category that doesn't come leaves the courses that are there.
-  const [products, setProducts] = useState<typeof found.data>();
-  if (found.data?.status && found.data !== products) setProducts(found.data);
-  const isMissing = products !== undefined && products !== found.data;
-  useFailureMessage(isMissing ? found : {}, JSON.stringify(query));
-
-  const total = products?.data?.pagination?.total ?? 0;
+  const found = usePagedRequest(query, festivalApi.festivalProducts(query));
+  const { totalCount, totalPages } = countPages(found.reply?.data, PAGE_SIZE);
   return {
     festival,
     request,
@@ -41,20 +37,17 @@ export function useFestival(slug: string) {
     categories: [ALL_CATEGORIES, ...categories.toReversed()],
     selectedCategory: category,
     onTapCategory(chosen: FestivalCategory) {
-      if (chosen.id !== category.id) setPage(1);
-      setCategory(chosen);
+      if (chosen.id !== category.id) want({ category: chosen });
     },
-    products: products?.data?.products ?? [],
-    productsFailure: products ? undefined : (found.error ?? found.data),
-    reloadProducts: () => found.mutate(undefined, { revalidate: true }),
-    /** While a page that failed is tried again, the former one stays. */
-    isLoadingProducts: !found.data && !found.error,
+    products: found.reply?.data?.products ?? [],
+    productsRequest: found.request,
+    isLoadingProducts: found.isPageLoading || found.request.isLoading,
     currentPage: page,
-    totalPage: Math.ceil(total / PAGE_SIZE),
-    onTapPage: setPage,
-    totalResultCount: total,
+    totalPage: totalPages,
+    onTapPage: (chosen: number) => want({ page: chosen }),
+    totalResultCount: totalCount,
     sort,
-    setSort,
+    setSort: (chosen: FestivalSort) => want({ sort: chosen, page }),
     showFilter,
     setShowFilter,
   };

@@ -2,8 +2,9 @@ import { useCartIds } from '#/cart/CartContext';
 import { cartApi } from '#/core/api/cartApi';
 import { useAuth } from '#/core/auth/useAuth';
 import type { ProductCard } from '#/core/records/ProductCard';
+import { hardlyChanges } from '#/core/requests/hardlyChanges';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { useFailureMessage } from '#/core/requests/useFailureMessage';
-import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
 
 const COUNT = 8;
 const NO_PRODUCTS: ProductCard[] = [];
@@ -11,14 +12,12 @@ const NO_PRODUCTS: ProductCard[] = [];
 export function useCartRecommendations() {
   const { isLoggedIn } = useAuth();
   const cartIds = useCartIds();
-  const { data, error, isLoading } = useRequestImmutable(
+  const [listItems = NO_PRODUCTS, { isLoading, failure, renewalFailure }] = useAwaited(
     isLoggedIn ? cartApi.getRecommended(COUNT, [...cartIds]) : null,
+    ({ products }) => products ?? NO_PRODUCTS,
     // The former list stands until the one for the changed cart is there.
-    { keepPreviousData: true, revalidateOnFocus: false },
+    { ...hardlyChanges, keepPreviousData: true, revalidateOnFocus: false },
   );
-
-  useFailureMessage({ data, error });
-
-  const listItems = data?.products ?? NO_PRODUCTS;
-  return { listItems, isLoading: isLoading && listItems.length === 0 };
+  useFailureMessage(failure ?? renewalFailure);
+  return { listItems, isLoading };
 }

@@ -2,9 +2,8 @@ import { commonStyles, Spinner, type Theme, useStyledTheme, useTheme } from 'des
 import { FlatList, StyleSheet, View } from 'react-native';
 import { InvitationToLearn } from '#/catalogue/sections/InvitationToLearn';
 import { t } from '#/texts/t';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { MyCoursesControlButton } from '#/widgets/MyCoursesControlButton';
-import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { ChoiceSheet } from '#/widgets/sheets/ChoiceSheet';
@@ -79,10 +78,7 @@ function Certificates({ screen }: { screen: CertificatesScreenState }) {
   const styles = useStyledTheme(createCertificatesScreenStyles);
   const { color } = useTheme();
 
-  if (screen.failure) {
-    return <FailurePlaceholder failure={screen.failure} onRetryPress={screen.reload} />;
-  }
-  if (screen.isLoading) return <PageSpinner />;
+  if (screen.request.isLoading) return <AwaitedContent {...screen.request} />;
   if (screen.isAccountEmpty) {
     return (
       <InvitationToLearn

@@ -1,5 +1,4 @@
 import { getOverview } from './certificateOverview';
-import { countPages } from './useCertificateLists';
 
 test.each([
   ['nothing of either kind', [0, false, 0], 'atc', { isAccountEmpty: true }],
@@ -17,13 +16,4 @@ test.each([
     showSort: false,
     ...expected,
   });
-});
-
-test.each([
-  [{ total: 17, limit: '8' }, 3],
-  [{ total: 17, limit: 0 }, 3],
-  [{ total: 0, limit: 8 }, 0],
-  [undefined, 0],
-])('the pages of %j', (pagination, pages) => {
-  expect(countPages({ pagination }).totalPages).toBe(pages);
 });

@@ -1,5 +1,6 @@
 import type { CertificateMode } from './certificateOptions';
-import { CERTIFICATES_PAGE_LIMIT } from './useCertificateLists';
+
+export const CERTIFICATES_PAGE_LIMIT = 8;
 
 interface Totals {
   taken: number;

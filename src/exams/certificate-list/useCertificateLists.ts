@@ -1,65 +1,49 @@
 import { exploreApi } from '#/core/api/exploreApi';
 import { userApi } from '#/core/api/userApi';
 import { useAuth } from '#/core/auth/useAuth';
-import type { ApiResponse } from '#/core/http/ApiResponse';
-import type { RequestHandle } from '#/core/http/HttpService';
-import { offerRetry } from '#/core/requests/offerRetry';
-import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
-import { useRequest } from '#/core/requests/useRequest';
-
-export const CERTIFICATES_PAGE_LIMIT = 8;
+import { useAwaited } from '#/core/requests/useAwaited';
+import { usePagedRequest } from '#/core/requests/usePagedRequest';
 
 type Query = Parameters<typeof userApi.certificates>[0];
 
-/** Without a query nothing is asked for. The former page stays until the next one is there. */
+/** Without a query nothing is asked for. */
 export function useAtcCertificatesList(query: Query | null) {
-  const { reply, ...list } = useOwnList(query && userApi.certificates(query));
+  const { isLoggedIn } = useAuth();
+  const { reply, ...list } = usePagedRequest(
+    query,
+    isLoggedIn && query ? userApi.certificates(query) : null,
+  );
   return { ...list, certificates: reply?.data ?? [] };
 }
 
 export function useNtcCertificatesList(query: Query | null) {
-  const { reply, ...list } = useOwnList(query && userApi.productsWithPendingCertificate(query));
+  const { isLoggedIn } = useAuth();
+  const { reply, ...list } = usePagedRequest(
+    query,
+    isLoggedIn && query ? userApi.productsWithPendingCertificate(query) : null,
+  );
   return { ...list, products: reply?.data?.products ?? [] };
-}
-
-function useOwnList<Body>(handle: RequestHandle<Body> | null) {
-  const { isLoggedIn, userId } = useAuth();
-  const request = useRequest(isLoggedIn ? handle : null, { keepPreviousData: true });
-  const reply = useAcceptedReply(request.data, userId);
-  return {
-    reply,
-    data: request.data,
-    loaded: isLoggedIn && reply !== undefined,
-    /** Another page is on its way while the former one shows. */
-    isPageLoading: request.isLoading,
-    error: request.error,
-    ...offerRetry(request),
-    ...countPages(reply),
-  };
-}
-
-export function countPages({ pagination }: Pick<ApiResponse, 'pagination'> = { pagination: {} }) {
-  const { total = 0, limit } = pagination ?? {};
-  return {
-    totalCount: total,
-    totalPages: Math.ceil(total / (Number(limit) || CERTIFICATES_PAGE_LIMIT)),
-  };
 }
 
 /** Whether any of the user's courses leads to a certificate. */
 export function usePendingCertificatesPresence() {
-  const { reply, ...list } = useOwnList(
-    exploreApi.productSearchV2({
-      bought: 'include',
-      page: 1,
-      count: 16,
-      sort: 'newest',
-      certificate: 'with',
-    }),
+  const { isLoggedIn } = useAuth();
+  const [reply, request] = useAwaited(
+    isLoggedIn
+      ? exploreApi.productSearchV2({
+          bought: 'include',
+          page: 1,
+          count: 16,
+          sort: 'newest',
+          certificate: 'with',
+        })
+      : null,
+    (found) => found,
   );
   const { products = [], pagination } = reply ?? {};
   return {
-    ...list,
+    loaded: reply !== undefined,
+    request,
     hasPendingCertificates: products.length > 0 || (pagination?.total_items ?? 0) > 0,
   };
 }

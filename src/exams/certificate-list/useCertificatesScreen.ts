@@ -3,15 +3,14 @@ import type { FlatList } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Certificate } from '#/core/records/Certificate';
 import type { ProductCard } from '#/core/records/ProductCard';
-import { useFailureMessage } from '#/core/requests/useFailureMessage';
+import { useWantedPage } from '#/core/requests/useWantedPage';
 import {
   type CertificateMode,
   type CertificateSortKey,
   getCertificateSort,
 } from './certificateOptions';
-import { getOverview } from './certificateOverview';
+import { CERTIFICATES_PAGE_LIMIT, getOverview } from './certificateOverview';
 import {
-  CERTIFICATES_PAGE_LIMIT,
   useAtcCertificatesList,
   useNtcCertificatesList,
   usePendingCertificatesPresence,
@@ -26,14 +25,17 @@ const SUMMARY = { page: 1, limit: 1, ...NEWEST_FIRST };
 
 type Sheet = 'mode' | 'sort';
 
+interface Choice {
+  /** None until the platform has said what there is. */
+  chosenMode?: CertificateMode;
+  sortKeys: Record<CertificateMode, CertificateSortKey>;
+}
+
 export function useCertificatesScreen() {
   const navigation = useAppNavigation();
   const scrollRef = useRef<FlatList<CertificateRow>>(null);
-  const [chosenMode, setMode] = useState<CertificateMode>();
-  const [page, setPage] = useState(1);
-  const [sortKeys, setSortKeys] = useState<Record<CertificateMode, CertificateSortKey>>({
-    atc: 'newest',
-    ntc: 'study',
+  const [{ chosenMode, sortKeys, page }, want] = useWantedPage<Choice>({
+    sortKeys: { atc: 'newest', ntc: 'study' },
   });
   const [sheet, setSheet] = useState<Sheet>();
 
@@ -45,7 +47,7 @@ export function useCertificatesScreen() {
 
   // Decided once: what changes later must not take away the list that the user is in.
   if (summariesLoaded && !chosenMode) {
-    setMode(taken.totalCount === 0 && hasPending ? 'ntc' : 'atc');
+    want({ chosenMode: taken.totalCount === 0 && hasPending ? 'ntc' : 'atc' });
   }
   const mode = chosenMode ?? 'atc';
 
@@ -75,10 +77,7 @@ export function useCertificatesScreen() {
   const missing = [...summaries, ...(summariesLoaded ? lists : [])].filter(({ loaded }) => !loaded);
 
   // The last page goes with the only course on it, once that has led to its certificate.
-  if (list.totalPages > 0 && page > list.totalPages) setPage(list.totalPages);
-
-  // Of another page: the former one stays.
-  useFailureMessage(list.loaded ? list : {});
+  if (list.totalPages > 0 && page > list.totalPages) want({ page: list.totalPages });
 
   const rows: CertificateRow[] = [
     ...(showCombined || mode === 'atc' ? atc.certificates : []).map(
@@ -98,27 +97,23 @@ export function useCertificatesScreen() {
     scrollRef,
     page,
     totalPages: showCombined ? 1 : list.totalPages,
-    /** Nothing can be told yet. */
-    isLoading: missing.length > 0,
-    failure: missing.find(({ failure }) => failure)?.failure,
-    reload() {
-      for (const { failure, reload } of missing) if (failure) reload();
+    request: {
+      /** Nothing can be told yet. */
+      isLoading: missing.length > 0,
+      failure: missing.find(({ request }) => request.failure)?.request.failure,
+      reload() {
+        for (const { request } of missing) if (request.failure) request.reload();
+      },
     },
     isPageLoading: list.isPageLoading,
 
     onPageChanged(next: number) {
-      setPage(next);
+      want({ page: next });
       // An animation would end where the new rows come.
       scrollRef.current?.scrollToOffset({ offset: 0, animated: false });
     },
-    onSelectMode(next: CertificateMode) {
-      setMode(next);
-      setPage(1);
-    },
-    onSelectSort(key: CertificateSortKey) {
-      setSortKeys({ ...sortKeys, [mode]: key });
-      setPage(1);
-    },
+    onSelectMode: (next: CertificateMode) => want({ chosenMode: next }),
+    onSelectSort: (key: CertificateSortKey) => want({ sortKeys: { ...sortKeys, [mode]: key } }),
     onViewCertificate: (certId: number | string) => navigation.navigate('Certificate', { certId }),
     onContinueLearning: (productId: number) => navigation.navigate('ProductAccess', { productId }),
     onGoBack: navigation.goBack,

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { type ExploreSearchQuery, exploreApi } from '#/core/api/exploreApi';
 import type { RequestHandle } from '#/core/http/HttpService';
-import { useAcceptedReply } from '#/core/requests/useAcceptedReply';
-import { useRequest } from '#/core/requests/useRequest';
+import { useAwaited } from '#/core/requests/useAwaited';
 import type { ExploreState } from '../exploreState';
 
 /**
@@ -36,12 +35,13 @@ export function useExploreResults({
 }
 
 function useSearch<Body>(handle: RequestHandle<Body> | null, query: ExploreSearchQuery) {
-  const { data: reply, error, isLoading, mutate } = useRequest(handle);
-  const found = useAcceptedReply(reply, query);
+  const [found, { isLoading, failure, renewalFailure, mutate }] = useAwaited(
+    handle,
+    (reply) => reply,
+  );
   // A query that is made again the same has its reply already, or is asked for once more.
   useEffect(() => {
-    if (error || reply?.status === false) mutate();
+    if (failure ?? renewalFailure) mutate();
   }, [query]);
-  // While a failed search is tried again, its empty state stays.
-  return { found, isLoading: isLoading && !error };
+  return { found, isLoading };
 }

@@ -3,7 +3,6 @@ import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { hardlyChanges } from '#/core/requests/hardlyChanges';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { useFailureMessage } from '#/core/requests/useFailureMessage';
-import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
 import { howToLearnApi, type Landing } from './howToLearnApi';
 
 /** A path without courses leads to others, whatever it is called. */
@@ -17,9 +16,13 @@ export function useHowToLearn(slug: string) {
     ({ data }) => data,
     hardlyChanges,
   );
-  const related = useRequestImmutable(howToLearnApi.singleHowToLearnRelated(slug));
+  const [related = [], relatedRequest] = useAwaited(
+    howToLearnApi.singleHowToLearnRelated(slug),
+    ({ data }) => data ?? [],
+    hardlyChanges,
+  );
   // Without its path the page itself says that something failed.
-  useFailureMessage(landing ? related : {});
+  useFailureMessage(landing && relatedRequest.failure);
   useEffect(() => {
     navigation.setOptions({ headerTitle: landing?.title ?? '' });
   }, [landing?.title]);
@@ -27,8 +30,8 @@ export function useHowToLearn(slug: string) {
   return {
     landing,
     request,
-    related: (related.data?.status && related.data.data) || [],
-    isRelatedLoading: !related.data && !related.error,
+    related,
+    isRelatedLoading: relatedRequest.isLoading,
     openRelated: (relatedSlug: string) => navigation.navigate('HowToLearn', { slug: relatedSlug }),
   };
 }

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MyCourseListItem } from '#/catalogue/cards/MyCourseListItem';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { PageSpinner } from '#/widgets/PageSpinner';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { Pagination } from '#/widgets/Pagination';
 import { RecycledList } from '#/widgets/RecycledList';
 import { RowGap } from '#/widgets/RowGap';
@@ -22,42 +21,40 @@ export function AddCoursesToFolderScreen({ route }: ScreenProps<'AddCoursesToFol
   return (
     <View style={styles.screen}>
       <ScreenHeader title={t('folders.addToFolderTitle')} onBackPress={page.onGoBack} />
-      {page.isLoading ? (
-        <PageSpinner />
-      ) : page.failure ? (
-        <FailurePlaceholder failure={page.failure} onRetryPress={page.reload} />
-      ) : page.hasNoCourses ? (
-        <MyCoursesEmptyState />
-      ) : (
-        <RecycledList
-          query={page.page}
-          data={page.products}
-          keyExtractor={({ id }) => String(id)}
-          extraData={page.selectedIds}
-          renderItem={({ item }) => (
-            <MyCourseListItem
-              item={item}
-              folderAction="select"
-              isSelected={page.selectedIds.includes(item.id)}
-              hideProgress
-              hideFooterAction
-              onPressOverride={page.onToggleSelect}
-              onFolderActionPress={page.onToggleSelect}
-            />
-          )}
-          ItemSeparatorComponent={RowGap}
-          ListFooterComponent={
-            <View style={styles.pages}>
-              <Pagination
-                currentPage={page.page}
-                totalPages={page.totalPages}
-                onPageChange={page.onPageChanged}
+      <AwaitedContent {...page.request}>
+        {page.hasNoCourses ? (
+          <MyCoursesEmptyState />
+        ) : (
+          <RecycledList
+            query={page.page}
+            data={page.products}
+            keyExtractor={({ id }) => String(id)}
+            extraData={page.selectedIds}
+            renderItem={({ item }) => (
+              <MyCourseListItem
+                item={item}
+                folderAction="select"
+                isSelected={page.selectedIds.includes(item.id)}
+                hideProgress
+                hideFooterAction
+                onPressOverride={page.onToggleSelect}
+                onFolderActionPress={page.onToggleSelect}
               />
-            </View>
-          }
-          contentContainerStyle={styles.list}
-        />
-      )}
+            )}
+            ItemSeparatorComponent={RowGap}
+            ListFooterComponent={
+              <View style={styles.pages}>
+                <Pagination
+                  currentPage={page.page}
+                  totalPages={page.totalPages}
+                  onPageChange={page.onPageChanged}
+                />
+              </View>
+            }
+            contentContainerStyle={styles.list}
+          />
+        )}
+      </AwaitedContent>
       <View {...footBar} style={styles.footer}>
         <AppText variant="Body_sm" color="secondary" style={styles.count}>
           {page.selectedCount > 0

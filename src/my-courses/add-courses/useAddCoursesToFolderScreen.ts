@@ -5,7 +5,6 @@ import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { noteChange } from '#/core/requests/inquiries';
 import { useAction } from '#/core/requests/useAction';
-import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { whileInView } from '#/core/requests/whileWanted';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { t } from '#/texts/t';
@@ -32,7 +31,6 @@ export function useAddCoursesToFolderScreen(folderId: number) {
     direction: 'desc',
     type: 'all',
   });
-  useFailureMessage({ error: list.loaded && list.failure }, page);
 
   const selectedIds = useFolderCourseSelection(folderId);
   const existingIds = useExistingIds(folderId, (ids) =>
@@ -62,9 +60,7 @@ export function useAddCoursesToFolderScreen(folderId: number) {
   return {
     products: list.products,
     totalPages: list.totalPages,
-    isLoading: list.isLoading || existingIds === undefined,
-    failure: list.loaded ? undefined : list.failure,
-    reload: list.reload,
+    request: { ...list.request, isLoading: list.request.isLoading || existingIds === undefined },
     /** The user owns none that could be ticked. */
     hasNoCourses: list.loaded && list.totalCount === 0,
     page,

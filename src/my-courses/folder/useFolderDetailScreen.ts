@@ -24,7 +24,7 @@ export function useFolderDetailScreen({ id, title, showCreatedToast }: RootParam
     'products',
   );
   const [first] = list.data;
-  useFailureMessage({ error: first?.status && list.error });
+  useFailureMessage(first?.status ? list.error : undefined);
 
   // Whoever comes back may have added courses, or watched some.
   const startAnew = useLatestCallback(() => list.reset());

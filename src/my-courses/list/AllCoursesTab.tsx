@@ -2,7 +2,7 @@ import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { MyCourseListItem } from '#/catalogue/cards/MyCourseListItem';
 import { t } from '#/texts/t';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
@@ -35,10 +35,7 @@ export const OrganizationalTab = () => <AllCoursesTab mode="organization" />;
 function Courses({ tab }: { tab: ReturnType<typeof useAllCoursesTab> }) {
   const styles = useStyledTheme(createAllCoursesTabStyles);
 
-  if (tab.isLoading) return <PageSpinner />;
-  if (!tab.loaded) {
-    return <FailurePlaceholder failure={tab.failure ?? {}} onRetryPress={tab.reload} />;
-  }
+  if (!tab.loaded) return <AwaitedContent {...tab.request} />;
   if (tab.isAccountEmpty) {
     return tab.isOrganization ? <OrganizationalEmptyState /> : <MyCoursesEmptyState />;
   }

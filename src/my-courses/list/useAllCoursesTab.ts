@@ -1,6 +1,6 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
-import { parseErrorMessage, showErrorMessage } from '#/core/messages';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useWantedPage } from '#/core/requests/useWantedPage';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { toCategoryChips } from '#/widgets/categoryChips';
 import {
@@ -15,35 +15,18 @@ import { useMyCoursesList } from './useMyCoursesList';
 type Sheet = 'sort' | 'filter';
 
 export function useAllCoursesTab(mode: CourseListMode) {
-  const isFocused = useIsFocused();
-  // One state: a page never goes with the wrong search or order.
-  const [wanted, setWanted] = useState({ ...EVERY_COURSE, visit: 0 });
-  const { visit } = wanted;
+  const [wanted, want] = useWantedPage({ ...EVERY_COURSE, visit: 0 });
   const [sheet, setSheet] = useState<Sheet>();
   const [productIdToAddToFolder, setProductIdToAddToFolder] = useState<number>();
 
   const query = toQuery(wanted, mode);
   const list = useMyCoursesList(query);
-  const isActive = isNarrowed(query);
-  const isEmpty = list.loaded && list.totalCount === 0;
-
-  const { failure } = list;
-  // Where there is nothing to show, the page itself says why.
-  const hasFailed = failure !== undefined && list.loaded;
-  useEffect(() => {
-    // Leaving changes what is wanted, too, and is no reason to tell it once more on the next page.
-    if (hasFailed && isFocused) showErrorMessage(parseErrorMessage(failure));
-  }, [hasFailed, wanted]);
-
-  /** What was typed just before the user left comes too late for the next visit. */
-  const change = (choice: Partial<CourseSearch>) =>
-    setWanted((current) =>
-      current.visit === visit ? { ...current, page: 1, ...choice } : current,
-    );
+  const isActive = isNarrowed(list.shownQuery);
+  const isEmpty = list.loaded && !list.isPageLoading && list.totalCount === 0;
 
   // Whoever comes back finds all courses again.
   const leave = useLatestCallback(() => {
-    setWanted({ ...EVERY_COURSE, visit: visit + 1 });
+    want({ ...EVERY_COURSE, visit: wanted.visit + 1 });
     setSheet(undefined);
   });
   useFocusEffect(useCallback(() => leave, [leave]));
@@ -62,11 +45,11 @@ export function useAllCoursesTab(mode: CourseListMode) {
     isAccountEmpty: isEmpty && !isActive,
     showSearchEmpty: isEmpty && isActive,
 
-    onSearch: (text: string) => change({ text }),
-    onSelectSort: (sortKey: CourseSearch['sortKey']) => change({ sortKey }),
-    onSelectFilter: (filterKey: CourseSearch['filterKey']) => change({ filterKey }),
-    onSelectCategory: (categoryId: string) => change({ categoryId }),
-    onPageChanged: (page: number) => change({ page }),
+    onSearch: (text: string) => want({ text }),
+    onSelectSort: (sortKey: CourseSearch['sortKey']) => want({ sortKey }),
+    onSelectFilter: (filterKey: CourseSearch['filterKey']) => want({ filterKey }),
+    onSelectCategory: (categoryId: string) => want({ categoryId }),
+    onPageChanged: (page: number) => want({ page }),
 
     productIdToAddToFolder,
     onAddToFolder: setProductIdToAddToFolder,

@@ -1,8 +1,8 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { DelayedSearchInput } from '#/widgets/DelayedSearchInput';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { Pagination } from '#/widgets/Pagination';
 import { RecycledList } from '#/widgets/RecycledList';
@@ -49,11 +49,8 @@ export function OrdersHistoryScreen() {
 
 function OrdersBody({ history }: { history: ReturnType<typeof useOrdersHistory> }) {
   const styles = useStyledTheme(createOrdersHistoryScreenStyles);
-  if (!history.loaded) {
-    const { failure, reload } = history;
-    if (!failure) return <PageSpinner />;
-    return <FailurePlaceholder failure={failure} onRetryPress={reload} />;
-  }
+  if (history.isPageLoading) return <PageSpinner />;
+  if (!history.loaded) return <AwaitedContent {...history.request} />;
   if (history.isAccountEmpty) return <OrdersEmptyState />;
   if (history.totalCount === 0) return <OrdersSearchEmptyState />;
   return (

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
-import { parseErrorMessage, showErrorMessage } from '#/core/messages';
+import { useState } from 'react';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useFailureMessage } from '#/core/requests/useFailureMessage';
+import { useWantedPage } from '#/core/requests/useWantedPage';
 import { useRepayment } from '../order/useRepayment';
 import { getOrderSortDirection, type OrderSort } from './orderSortOptions';
 import { useOrdersList } from './useOrdersList';
@@ -10,12 +11,7 @@ const ORDERS_PAGE_LIMIT = 20;
 export function useOrdersHistory() {
   const navigation = useAppNavigation();
   const [isSortSheetOpen, setIsSortSheetOpen] = useState(false);
-  // One state: a page never goes with the wrong search or order.
-  const [wanted, setWanted] = useState({
-    page: 1,
-    sortKey: 'newest' as OrderSort,
-    orderNumber: '',
-  });
+  const [wanted, want] = useWantedPage({ sortKey: 'newest' as OrderSort, orderNumber: '' });
   const { page, sortKey, orderNumber } = wanted;
 
   const list = useOrdersList({
@@ -24,23 +20,17 @@ export function useOrdersHistory() {
     direction: getOrderSortDirection(sortKey),
     order_number: orderNumber || undefined,
   });
-  const { repay, repayingId } = useRepayment(list.mutate);
-
-  const { failure } = list;
-  const hasFailed = failure !== undefined;
-  useEffect(() => {
-    if (hasFailed) showErrorMessage(parseErrorMessage(failure));
-  }, [hasFailed, wanted]);
+  useFailureMessage(list.request.failure);
+  const { repay, repayingId } = useRepayment(list.request.mutate);
 
   return {
     ...list,
-    reload: () => list.mutate(undefined, { revalidate: true }),
     wanted,
-    setPage: (chosen: number) => setWanted({ ...wanted, page: chosen }),
+    setPage: (chosen: number) => want({ page: chosen }),
     /** The account has no orders at all, rather than none that was searched for. */
-    isAccountEmpty: list.loaded && list.totalCount === 0 && !orderNumber,
-    search: (text: string) => setWanted({ ...wanted, page: 1, orderNumber: text }),
-    sort: (chosen: OrderSort) => setWanted({ ...wanted, page: 1, sortKey: chosen }),
+    isAccountEmpty: list.loaded && list.totalCount === 0 && !list.shownQuery.order_number,
+    search: (text: string) => want({ orderNumber: text }),
+    sort: (chosen: OrderSort) => want({ sortKey: chosen }),
     isSortSheetOpen,
     setIsSortSheetOpen,
     repay,

@@ -36,7 +36,7 @@ export function useTicketThread(requestId = 0) {
   const { message, attachment } = form.values;
   useEffect(() => unsent.keep(form.values), [form.values]);
 
-  useFailureMessage({ error: request.renewalFailure });
+  useFailureMessage(request.renewalFailure);
 
   async function submit() {
     const answer = { answer: message, attachment };

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { unstable_serialize, useSWRConfig } from 'swr';
+import type { RequestHandle } from '#/core/http/HttpService';
+import { countPages } from './countPages';
+import { useAwaited } from './useAwaited';
+import { useFailureMessage } from './useFailureMessage';
+import { useKeptReply } from './useKeptReply';
+
+/**
+ * The wanted page of a numbered list. Until it is there the former one stays, also when it doesn't
+ * come, which is said once.
+ */
+export function usePagedRequest<Query extends { limit: number } | null, Body>(
+  query: Query,
+  handle: RequestHandle<Body> | null,
+) {
+  const [reply, { isLoading, failure, renewalFailure, ...request }] = useAwaited(
+    handle,
+    (found) => found,
+    { dedupingInterval: 0 },
+  );
+  const kept = useKeptReply(true);
+  kept.note(reply);
+  const [newest, setNewest] = useState({ query, reply });
+  if (reply && reply !== newest.reply) setNewest({ query, reply });
+  const shown = reply || !kept.mayShow ? { query, reply } : newest;
+  const isLoaded = shown.reply !== undefined;
+
+  useFailureMessage(isLoaded ? (failure ?? renewalFailure) : undefined);
+  useForgottenFailure(unstable_serialize(handle?.requestCache.key()));
+
+  return {
+    reply: shown.reply,
+    /** What the shown page was asked for with. */
+    shownQuery: shown.query,
+    loaded: isLoaded,
+    /** Another page is on its way while the former one shows. */
+    isPageLoading: isLoaded && isLoading,
+    ...countPages(shown.reply, shown.query?.limit ?? 1),
+    /** Of the first page that is seen. */
+    request: {
+      ...request,
+      isLoading: !isLoaded && isLoading,
+      failure: isLoaded ? undefined : failure,
+    },
+  };
+}
+
+/** Who chooses a page again that didn't come waits for the new answer, not for the old one. */
+function useForgottenFailure(key: string) {
+  const { cache, mutate } = useSWRConfig();
+  useEffect(
+    () => () => {
+      const { data, error } = cache.get(key) ?? {};
+      if (error || data?.status === false) mutate(key, undefined, { revalidate: false });
+    },
+    [key, cache, mutate],
+  );
+}
