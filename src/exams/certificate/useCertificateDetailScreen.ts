@@ -1,14 +1,10 @@
 import { useState } from 'react';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useFailureMessage } from '#/core/requests/useFailureMessage';
+import { useRequest } from '#/core/requests/useRequest';
 import { useDownloader } from '#/offline/downloader/useDownloader';
 import { t } from '#/texts/t';
-import {
-  type CertificateInfo,
-  type CertificateLanguage,
-  examApi,
-  getCertificateDownloadUrl,
-} from '../examApi';
-import { useFirstLoad } from '../useFirstLoad';
+import { type CertificateLanguage, examApi, getCertificateDownloadUrl } from '../examApi';
 
 const langItems: { key: CertificateLanguage; label: string }[] = [
   { key: 'fa', label: t('certificate.persianCertificate') },
@@ -17,17 +13,14 @@ const langItems: { key: CertificateLanguage; label: string }[] = [
 
 export function useCertificateDetailScreen(certId: number | string) {
   const navigation = useAppNavigation();
-  const [certificates, setCertificates] = useState<Record<CertificateLanguage, CertificateInfo>>();
   const [selectedCertificate, setSelectedCertificate] = useState<CertificateLanguage>('fa');
   const [showShareModal, setShowShareModal] = useState(false);
 
-  const { isLoading } = useFirstLoad(async () => {
-    const persian = await examApi.showCertificate(certId, 'fa').fetch();
-    if (!persian.status) return;
-    const english = await examApi.showCertificate(certId, 'en').fetch();
-    if (!english.status) return;
-    setCertificates({ fa: persian.data ?? {}, en: english.data ?? {} });
-  }, !!certificates);
+  const persian = useRequest(examApi.showCertificate(certId, 'fa'));
+  const english = useRequest(persian.data?.status ? examApi.showCertificate(certId, 'en') : null);
+  const names = english.data?.status ? { fa: persian.data?.data, en: english.data.data } : {};
+  // Without them the picture is there all the same, and a refusal is nothing to tell.
+  useFailureMessage(persian.error ?? english.error);
 
   const fileURL = getCertificateDownloadUrl(certId, selectedCertificate);
   const { downloading, handleDownload } = useDownloader(fileURL, {
@@ -37,9 +30,9 @@ export function useCertificateDetailScreen(certId: number | string) {
   });
 
   return {
-    loading: isLoading,
-    certificateData: certificates?.fa,
-    certificateDataEN: certificates?.en,
+    loading: [persian, english].some(({ isLoading, error }) => isLoading && !error),
+    certificateData: names.fa,
+    certificateDataEN: names.en,
     selectedCertificate,
     langItems,
     onSelectLang: setSelectedCertificate,

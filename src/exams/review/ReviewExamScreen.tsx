@@ -2,7 +2,7 @@ import { AppButton, AppText, commonStyles, type Theme, useStyledTheme } from 'de
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
-import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { FooterRow } from '../content/FooterRow';
 import { ExamReviewItem } from './ExamReviewItem';
@@ -14,7 +14,7 @@ export function ReviewExamScreen({ route }: ScreenProps<'ReviewExam'>) {
   const review = useReviewExam(route.params);
   const { result } = review;
 
-  if (review.isLoading) return <PageSpinner style={styles.screen} />;
+  if (review.request.isLoading) return <PageSpinner style={styles.screen} />;
   return (
     <View style={styles.screen}>
       {result ? (
@@ -40,7 +40,7 @@ export function ReviewExamScreen({ route }: ScreenProps<'ReviewExam'>) {
           contentContainerStyle={styles.list}
         />
       ) : (
-        <ErrorPlaceholder onRetryPress={review.reload} />
+        <AwaitedContent {...review.request} />
       )}
       <FooterRow>
         <AppButton

@@ -1,21 +1,19 @@
-import { useState } from 'react';
+import { useEffect } from 'react';
 import { isAccepted } from '#/core/http/isAccepted';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import type { ExamFullResult } from '#/core/records/ExamFullResult';
 import { useAction } from '#/core/requests/useAction';
+import { useAwaited } from '#/core/requests/useAwaited';
+import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { examApi } from '../examApi';
 import { navigateToNextCourseStep } from '../navigateToNextCourseStep';
-import { useFirstLoad } from '../useFirstLoad';
 
 export function useReviewExam({ examId, course, step }: RootParams['ReviewExam']) {
   const navigation = useAppNavigation();
-  const [result, setResult] = useState<ExamFullResult>();
-
-  const { isLoading, loadMissing } = useFirstLoad(async () => {
-    const reply = await examApi.getFullResult(examId).fetch();
-    if (isAccepted(reply)) setResult(reply.data ?? {});
-  }, !!result);
+  const [result, request] = useAwaited(examApi.getFullResult(examId), ({ data }) => data ?? {});
+  useFailureMessage(request.failure);
+  // The next visit may follow another attempt, and must not begin with this one's answers.
+  useEffect(() => () => void request.mutate(undefined, { revalidate: false }), []);
 
   const { run: retry, isRunning: isRetrying } = useAction(async () => {
     if (!isAccepted(await examApi.retry(examId).fetch())) return;
@@ -24,8 +22,7 @@ export function useReviewExam({ examId, course, step }: RootParams['ReviewExam']
 
   return {
     result,
-    isLoading,
-    reload: loadMissing,
+    request,
     retry,
     isRetrying,
     goToNextLesson: () => navigateToNextCourseStep(navigation, course, step),
