@@ -26,6 +26,7 @@ export function useOfflineProduct(productId: number | string) {
     data: stored ? withLocalLinks(stored) : online,
     isLoading: !stored && request.isLoading,
     error: stored ? undefined : (request.failure ?? request.renewalFailure),
+    reload: request.reload,
     mutate: request.mutate,
   };
 }

@@ -5,16 +5,14 @@ import { AuthContext } from '#/core/auth/useAuth';
  * Whether the former reply may show while another one about the same is on its way. A guest's may
  * stay for whoever signs in; of a user nothing outlives the sign-out.
  */
-export function useKeptReply(isKept = false, subject = '') {
+export function useKeptReply(isKept = false) {
   const userId = isKept ? use(AuthContext).userId : null;
-  const [shown, setShown] = useState({ userId, subject });
-  const isGuests = shown.userId === null;
+  const [shownTo, setShownTo] = useState(userId);
   return {
-    mayShow: isKept && shown.subject === subject && (isGuests || shown.userId === userId),
+    mayShow: isKept && (shownTo === null || shownTo === userId),
     /** Takes what is shown now. */
     note(reply: unknown) {
-      if (reply === undefined) return;
-      if (shown.userId !== userId || shown.subject !== subject) setShown({ userId, subject });
+      if (reply !== undefined && shownTo !== userId) setShownTo(userId);
     },
   };
 }

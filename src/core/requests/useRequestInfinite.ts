@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { unstable_serialize, useSWRConfig } from 'swr';
 import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
@@ -16,15 +16,22 @@ interface JoinedPages<Item> {
   /** Of what the list is, and for whom. */
   subject: string;
   userId: number | null;
-  /** Counts the starts: each fetches its pages afresh, under cache entries of its own. */
-  run: number;
+  /** Each start fetches its pages afresh, under cache entries of its own. */
+  startedAt: number;
   pages: Page<Item>[];
-  /** How many of the pages came in this run; the others show until theirs are there. */
+  /** How many of the pages came since; the others show until theirs are there. */
   renewed: number;
   /** How many pages are wanted. */
   size: number;
   /** Why a page that was asked for again didn't come; it stays as it was. */
   renewalError?: HttpError;
+}
+
+interface ListOptions<Data> extends RequestOptions {
+  /** Whether no page follows this one, where its paging block doesn't tell. */
+  isLast?(page: ApiResponse<{ data: Data }>): boolean;
+  /** Stays for the run of the app: whoever comes back finds as many pages as there were. */
+  isLasting?: boolean;
 }
 
 interface InfiniteRequest<Item, Data = PageData<Item>> {
@@ -38,12 +45,16 @@ interface InfiniteRequest<Item, Data = PageData<Item>> {
   error: HttpError | undefined;
   /** The joined replies; the first page stands at 0. */
   data: ApiResponse<{ data: Data }>[];
+  /** When the oldest of them was asked for. */
+  startedAt: number;
   size: number;
   setSize(size: number): void;
   /** Whenever the list's end comes near: asks for one more page, or once more for one that was refused. */
   loadMore(): void;
   /** Starts the list again; unless the reset is hard, its first page stays until the new one is there. */
   reset(isHard?: boolean): void;
+  /** Asks for all pages once more; each stays until its own is there. */
+  renew(): void;
   /** Puts a reply in a page's place, then asks the server for that page unless told not to. */
   mutatePage(
     place: number,
@@ -60,31 +71,50 @@ interface InfiniteRequest<Item, Data = PageData<Item>> {
 export function useRequestInfinite<Item>(
   getPage: (page: number) => PageHandle<Item[]>,
   itemsField?: undefined,
-  options?: RequestOptions,
+  options?: ListOptions<Item[]>,
 ): InfiniteRequest<Item, Item[]>;
-export function useRequestInfinite<Item, Field extends string>(
-  getPage: (page: number) => PageHandle<Record<Field, Item[]>>,
+export function useRequestInfinite<
+  Data extends Partial<Record<Field, unknown[]>>,
+  Field extends string,
+>(
+  getPage: (page: number) => PageHandle<Data>,
   itemsField: Field,
-  options?: RequestOptions,
-): InfiniteRequest<Item, Record<Field, Item[]>>;
+  options?: ListOptions<Data>,
+): InfiniteRequest<ItemOf<Data[Field]>, Data>;
 export function useRequestInfinite<Item>(
   getPage: (page: number) => PageHandle<PageData<Item>>,
   itemsField?: string,
-  options?: RequestOptions,
+  { isLast = isLastByPagination, isLasting = false, ...options }: ListOptions<PageData<Item>> = {},
 ): InfiniteRequest<Item> {
   const id = useId();
   const { userId } = useAuth();
+  const { cache, mutate } = useSWRConfig();
   const subject = `${getPage(1)?.requestCache.serializedKey()}`;
-  const [list, setList] = useState<JoinedPages<Item>>(() => ({ ...EMPTY_LIST, subject, userId }));
-  const { run, pages, renewed, size } = list;
-  const owner = `${id} ${run}`;
-  const { mutate } = useSWRConfig();
+
+  const start = (keptPages: Page<Item>[] = []): JoinedPages<Item> => ({
+    subject,
+    userId,
+    startedAt: Date.now(),
+    pages: keptPages,
+    renewed: 0,
+    size: Math.max(keptPages.length, 1),
+  });
+  const recall = (): JoinedPages<Item> | undefined =>
+    isLasting ? cache.get(memoryKey({ subject, userId }))?.data : undefined;
+  const [list, setList] = useState(() => recall() ?? start());
+  useEffect(() => {
+    if (isLasting) cache.set(memoryKey(list), { data: list });
+  }, [isLasting, cache, list]);
+
+  const { startedAt, pages, renewed, size } = list;
+  const owner = `${isLasting ? '' : id} ${startedAt}`;
 
   const [first] = pages;
-  const isReachedEnd = isLast(pages.at(-1));
+  const isEnd = (page?: Page<Item>) => page !== undefined && isLast(page);
+  const isReachedEnd = isEnd(pages.at(-1));
   const isWaiting = pages.length < size && !isReachedEnd;
 
-  const isNextWanted = renewed < size && !isLast(pages[renewed - 1]);
+  const isNextWanted = renewed < size && !isEnd(pages[renewed - 1]);
   const place = isNextWanted ? renewed : 0;
   const handle = keyedBy(owner, getPage(place + 1));
   const active = useRequest(handle, {
@@ -94,18 +124,10 @@ export function useRequestInfinite<Item>(
   });
   const { data: reply, error } = active;
 
-  const restart = (keptPages = 0) =>
-    setList((current) => ({
-      ...EMPTY_LIST,
-      subject,
-      userId,
-      run: current.run + 1,
-      pages: current.pages.slice(0, keptPages),
-      size: Math.max(keptPages, 1),
-    }));
-
   const changeRun = (change: (current: JoinedPages<Item>) => Partial<JoinedPages<Item>>) =>
-    setList((current) => (current.run === run ? { ...current, ...change(current) } : current));
+    setList((current) =>
+      current.startedAt === startedAt ? { ...current, ...change(current) } : current,
+    );
 
   const mutatePage = async (
     at: number,
@@ -138,12 +160,13 @@ export function useRequestInfinite<Item>(
       renewed: Math.min(current.renewed, wanted),
     }));
 
-  if (list.subject !== subject) restart();
+  if (list.subject !== subject) setList(recall() ?? start());
   // What a guest has read stays in place for whoever signs in.
-  else if (list.userId !== userId) restart(list.userId === null ? pages.length : 0);
-  else if (reply && reply !== pages[place] && (reply.status || !first)) {
+  else if (list.userId !== userId) {
+    setList(recall() ?? start(list.userId === null ? pages : undefined));
+  } else if (reply && reply !== pages[place] && (reply.status || !first)) {
     // A list that has become shorter ends here.
-    const laterPages = isLast(reply) ? [] : pages.slice(place + 1);
+    const laterPages = isEnd(reply) ? [] : pages.slice(place + 1);
     setList({
       ...list,
       pages: [...pages.slice(0, place), reply, ...laterPages],
@@ -160,6 +183,7 @@ export function useRequestInfinite<Item>(
     isLoadingMore: first !== undefined && (isWaiting || !first.status),
     error: error ?? list.renewalError,
     data: pages,
+    startedAt,
     size,
     setSize,
     loadMore() {
@@ -167,22 +191,31 @@ export function useRequestInfinite<Item>(
       if (!isWaiting) setSize(size + 1);
       else if (isSettled(handle)) active.mutate();
     },
-    reset: (isHard) => restart(isHard ? 0 : 1),
+    reset: (isHard) => setList((current) => start(isHard ? [] : current.pages.slice(0, 1))),
+    renew() {
+      if (first) setList(start(pages));
+      else if (!findPageInquiry(handle)?.isOpen) active.mutate();
+    },
     mutatePage,
   };
 }
 
-const EMPTY_LIST = { run: 0, pages: [], renewed: 0, size: 1 };
+type ItemOf<List> = NonNullable<List> extends readonly (infer Item)[] ? Item : never;
 
-/** Whether no page follows this one. */
-const isLast = <Item>(page: Page<Item> | undefined) =>
-  page !== undefined && (page.pagination?.total === 0 || page.pagination?.load_more !== true);
+const memoryKey = ({ subject, userId }: { subject: string; userId: number | null }) =>
+  `pages of ${userId} ${subject}`;
+
+const isLastByPagination = ({ pagination }: ApiResponse) =>
+  pagination?.total === 0 || pagination?.load_more !== true;
 
 /** A list may tell of its end with every redraw, so also with the one that a refusal brings. */
 const PAUSE_AFTER_REFUSAL = 2_000;
 
+const findPageInquiry = (handle: PageHandle<unknown>) =>
+  findInquiry(unstable_serialize(handle?.requestCache.key()));
+
 function isSettled(handle: PageHandle<unknown>) {
-  const inquiry = findInquiry(unstable_serialize(handle?.requestCache.key()));
+  const inquiry = findPageInquiry(handle);
   return !inquiry?.isOpen && Date.now() - (inquiry?.askedAt ?? 0) > PAUSE_AFTER_REFUSAL;
 }
 

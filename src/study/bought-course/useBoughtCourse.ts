@@ -3,12 +3,12 @@ import { useOfflineProduct } from '#/offline/useOfflineProduct';
 import { raiseWatchPercent } from '../progress/raiseWatchPercent';
 
 export function useBoughtCourse(productId: number | string) {
-  const { data: course, error: failure, mutate } = useOfflineProduct(productId);
+  const { data: course, error: failure, reload, mutate } = useOfflineProduct(productId);
   useNoteVisit(course?.product.id);
   return {
     course,
     failure,
-    reload: () => mutate(undefined, { revalidate: true }),
+    reload,
     raiseWatchPercent: (lessonId: number, percent: number) =>
       mutate((current) => current && raiseWatchPercent(current, lessonId, percent), {
         revalidate: false,
