@@ -23,11 +23,11 @@ jest.mock('#/platform/network', () => ({
 const transfers = new Map<string, (failure?: Error) => void>();
 const mockTransfer = ({ url, folder, name, signal }: Transfer) =>
   new Promise<void>((resolve, reject) => {
-    new File(`${folder}/${name}`).write('1234');
     const end = (failure?: Error) => {
       transfers.delete(url);
-      if (failure) reject(failure);
-      else resolve();
+      if (failure) return reject(failure);
+      new File(`${folder}/${name}`).write('1234');
+      resolve();
     };
     transfers.set(url, end);
     signal?.addEventListener('abort', () => end(new Error('Cancelled')));
@@ -210,16 +210,48 @@ test('the next person gets nothing of the one before, who finds the settings aga
   expect(again.db.getLessonIds()).toEqual({ 25: ['2'] });
 });
 
-test('a start keeps what is stored and clears what a closed app left', async () => {
+test('a start keeps what is stored or was lately begun, and clears what a closed app left long ago', async () => {
   const course = aCourse(25, [1, 2]);
   await download(signIn(5), course);
   await finish('1.mp4');
-  new File(`${documentsFolder}/products/25/9.mp4.part`).write('half of it');
+  const leave = (name: string) => new File(`${documentsFolder}/products/25/${name}`).write('half');
+  leave('9.mp4');
+  leave('3.mp4.720.part');
 
+  const now = jest.spyOn(Date, 'now').mockReturnValue(60_000);
   const offline = signIn(5);
   await settle();
   expect(Object.keys(offline.db.getProduct('25')?.lessons ?? {})).toEqual(['1']);
+  expect(await getSize(`${documentsFolder}/products`)).toBe(8);
+
+  now.mockRestore();
+  signIn(5);
+  await settle();
   expect(await getSize(`${documentsFolder}/products`)).toBe(4);
+});
+
+test('a course that is deleted takes along what broke off of it', async () => {
+  const offline = signIn(5);
+  await download(offline, aCourse(25, [1]));
+  await finish('1.mp4');
+  new File(`${documentsFolder}/products/25/2.mp4.720.part`).write('half');
+  await offline.removeCourse('25');
+  expect(await getSize(`${documentsFolder}/products`)).toBe(0);
+});
+
+test('a lesson that the platform removes goes from the device, one that a crooked reply leaves out stays', async () => {
+  const offline = signIn(5);
+  await download(offline, aCourse(25, [1, 2]));
+  await finish('1.mp4');
+  await finish('2.mp4');
+  await offline.updateProduct(aCourse(25, []));
+  expect(linksOf(offline, '25')).toHaveLength(2);
+
+  await offline.updateProduct(aCourse(25, [2, 3]));
+  expect(Object.keys(offline.db.getProduct('25')?.lessons ?? {})).toEqual(['2']);
+  expect(await getSize(`${documentsFolder}/products`)).toBe(4);
+  await offline.updateProduct(aCourse(25, [3]));
+  expect(offline.db.getProducts()).toEqual([]);
 });
 
 test.each(['', '..', '2/5'])('the course id "%s" leads to no folder', async (productId) => {

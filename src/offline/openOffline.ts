@@ -1,10 +1,11 @@
 import { showErrorMessage } from '#/core/messages';
+import { lessonsOf } from '#/core/product/lessonsOf';
 import type { Course } from '#/core/records/Course';
 import type { LessonStep } from '#/core/records/CourseStep';
 import { makeFolder, removeFile } from '#/platform/files';
 import { getNetworkState } from '#/platform/network';
 import { t } from '#/texts/t';
-import { COVER, getProductDir, holdCleaning, removeStrayFiles } from './files/folders';
+import { COVER, getProductDir, holdCleaning, removeParts, removeStrayFiles } from './files/folders';
 import { getFileExtension } from './files/getFileExtension';
 import { saveFile } from './files/saveFile';
 import { DownloadQueue } from './queue/DownloadQueue';
@@ -41,6 +42,17 @@ export function openOffline(userId: number | null) {
     });
   }
 
+  async function removeLesson(productId: string, lessonId: number) {
+    const record = db.getProduct(productId);
+    const lesson = record?.lessons[lessonId];
+    if (!record || !lesson) return;
+    const { [lessonId]: _, ...lessons } = record.lessons;
+    if (Object.keys(lessons).length > 0) db.setProduct(productId, { ...record, lessons });
+    else db.removeProduct(productId);
+    await removeFile(lesson.src.uri);
+    if (record.cover && !db.getProduct(productId)) await removeFile(record.cover.uri);
+  }
+
   return {
     userId,
     db,
@@ -49,7 +61,7 @@ export function openOffline(userId: number | null) {
     /** Begins the work in the background; the result ends all downloads. */
     start() {
       db.clearOtherUsersProducts();
-      removeStrayFiles(db.getLessonIds());
+      removeStrayFiles(db.getLessonIds(), userId !== null);
       const stopWatching = downloads.watchNetwork();
       return () => {
         stopWatching();
@@ -78,22 +90,19 @@ export function openOffline(userId: number | null) {
 
     /** Forgets a course's downloads and removes their files. What is still on its way goes on. */
     async removeCourse(productId: string) {
-      const { lessons = {}, cover } = db.getProduct(productId) ?? {};
+      const record = db.getProduct(productId);
       db.removeProduct(productId);
-      const files = [...Object.values(lessons).map(({ src }) => src), ...(cover ? [cover] : [])];
-      for (const { uri } of files) await removeFile(uri);
+      if (!record) return;
+      const files = Object.values(record.lessons).map(({ src }) => src);
+      for (const { uri } of record.cover ? [...files, record.cover] : files) await removeFile(uri);
+      const { queue, active } = downloads.files.get();
+      await removeParts(
+        productId,
+        [...queue, ...active].map(({ lessonId }) => lessonId),
+      );
     },
 
-    async removeLesson(productId: string, lessonId: number) {
-      const record = db.getProduct(productId);
-      const lesson = record?.lessons[lessonId];
-      if (!record || !lesson) return;
-      const { [lessonId]: _, ...lessons } = record.lessons;
-      if (Object.keys(lessons).length > 0) db.setProduct(productId, { ...record, lessons });
-      else db.removeProduct(productId);
-      await removeFile(lesson.src.uri);
-      if (record.cover && !db.getProduct(productId)) await removeFile(record.cover.uri);
-    },
+    removeLesson,
 
     /** Keeps the cover of a downloaded course, which then shows without a connection, too. */
     async cacheAsset(productId: string, url: string) {
@@ -106,12 +115,19 @@ export function openOffline(userId: number | null) {
       else await removeFile(uri);
     },
 
-    /** Puts a fresh copy in the place of a downloaded course's. */
-    updateProduct(course: Course) {
+    /**
+     * Puts a fresh copy in the place of a downloaded course's. The files of lessons that are gone from it
+     * go, too: no page would list them. One without any lesson is a mishap, and changes nothing.
+     */
+    async updateProduct(course: Course) {
       const productId = String(course.product.id);
       const record = db.getProduct(productId);
-      if (record && record.product !== course)
-        db.setProduct(productId, { ...record, product: course });
+      const lessonIds = lessonsOf(course).map(({ id }) => String(id));
+      if (!record || record.product === course || lessonIds.length === 0) return;
+      db.setProduct(productId, { ...record, product: course });
+      for (const lessonId of Object.keys(record.lessons)) {
+        if (!lessonIds.includes(lessonId)) await removeLesson(productId, Number(lessonId));
+      }
     },
 
     changeSettings(changes: Partial<OfflineSettings>) {

@@ -19,7 +19,8 @@ export function useOfflineProduct(productId: number | string) {
   const isProductCached = stored !== null;
 
   useEffect(() => {
-    if (online) updateProduct(online);
+    // A file that can't be removed now goes with the next start.
+    if (online) updateProduct(online).catch((error) => console.warn('A lesson stays', error));
   }, [online, isProductCached]);
 
   return {

@@ -54,6 +54,10 @@ export async function getSize(address: string): Promise<number> {
   return (folder.exists ? folder.size : new File(address).size) ?? 0;
 }
 
+/** The time since something was written to a file, in milliseconds. */
+export const getAge = async (address: string): Promise<number> =>
+  Date.now() - (new File(address).lastModified ?? 0);
+
 /** Removes a file, or a folder with all that it holds; a missing one is no failure. */
 export async function removeFile(address: string): Promise<void> {
   const folder = new Directory(address);

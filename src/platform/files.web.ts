@@ -49,6 +49,11 @@ export async function getSize(address: string): Promise<number> {
   return sizes.reduce((sum, size) => sum + size, 0);
 }
 
+export async function getAge(address: string): Promise<number> {
+  const file = await (await openFile(address)).getFile();
+  return Date.now() - file.lastModified;
+}
+
 export async function removeFile(address: string): Promise<void> {
   const names = namesOf(address);
   const folder = await openFolder(names.slice(0, -1)).catch(() => null);

@@ -1,4 +1,4 @@
-import { Directory, File } from 'expo-file-system';
+import { Directory, DownloadTask, type DownloadTaskOptions, File } from 'expo-file-system';
 
 export interface Transfer {
   url: string;
@@ -6,23 +6,59 @@ export interface Transfer {
   folder: string;
   name: string;
   userAgent: string;
+  /** Goes on behind what is there of the file already, where device and server can. */
+  isResumed?: boolean;
   signal?: AbortSignal;
   /** Several times a second. The total is below zero while it isn't known. */
   onProgress?: (bytesWritten: number, totalBytes: number) => void;
 }
 
 /** Downloads a file. What had arrived before a failure stays. */
-export function transfer({ url, folder, name, userAgent, signal, onProgress }: Transfer) {
+export async function transfer(order: Transfer): Promise<void> {
+  const { folder, name, userAgent, isResumed, signal, onProgress } = order;
+  const url = encodeAddress(order.url);
   // On shared storage, the module writes only to a file that exists.
-  const file = new Directory(folder).createFile(name, null);
-  const task = File.createDownloadTask(url, file, {
+  const begun = new File(`${folder}/${encodeURIComponent(name)}`);
+  const file = begun.exists ? begun : new Directory(folder).createFile(name, null);
+  const options: DownloadTaskOptions = {
     headers: { 'User-Agent': userAgent },
     signal,
     onProgress: (progress) => onProgress?.(progress.bytesWritten, progress.totalBytes),
-  });
-  return new Promise<void>((resolve, reject) => {
-    // A task that is cancelled while bytes arrive may never end.
-    signal?.addEventListener('abort', () => reject(new Error('Cancelled')));
-    task.downloadAsync().then(() => resolve(), reject);
-  });
+  };
+  if (!isResumed || file.size === 0) {
+    return untilAborted(File.createDownloadTask(url, file, options).downloadAsync(), signal);
+  }
+  try {
+    await untilAborted(resume(url, file, options), signal);
+  } catch (error) {
+    if (!isOutdated(error)) throw error;
+    await transfer({ ...order, isResumed: false });
+  }
 }
+
+const resume = (url: string, file: File, options: DownloadTaskOptions) =>
+  DownloadTask.fromSavable(
+    {
+      url,
+      fileUri: file.uri,
+      isDirectory: false,
+      // The end of a newer file doesn't fit to the beginning of this one.
+      headers: { 'If-Unmodified-Since': new Date(file.lastModified ?? 0).toUTCString() },
+      resumeData: String(file.size),
+    },
+    options,
+  ).resumeAsync();
+
+/** The server has another file by now, or nothing that would follow what is there. */
+const isOutdated = (error: unknown) =>
+  error instanceof Error && /\bHTTP 41[26]\b/.test(error.message);
+
+/** A task that is cancelled while bytes arrive may never end. */
+const untilAborted = (task: Promise<unknown>, signal?: AbortSignal) =>
+  new Promise<void>((resolve, reject) => {
+    signal?.addEventListener('abort', () => reject(new Error('Cancelled')));
+    task.then(() => resolve(), reject);
+  });
+
+/** The phone takes no address with a space in it. What is encoded already stays as it is. */
+const encodeAddress = (url: string) => encodeURI(url.trim()).replace(/%25(?=[\da-f]{2})/gi, '%');

@@ -1,5 +1,6 @@
 import {
   documentsFolder,
+  getAge,
   getExternalFolder,
   getSize,
   listFolder,
@@ -46,27 +47,46 @@ export function holdCleaning(work: Promise<unknown>) {
   cleaning = Promise.allSettled([cleaning, work]);
 }
 
+/** Half a lesson waits that long for somebody who wants the rest. */
+const PART_KEPT_MS = 3 * 24 * 60 * 60 * 1000;
+
 /**
- * Removes what no record names: the files of the person before, and of an app that was closed in the
- * middle of a download.
+ * Removes what no record names: the files of the person before, and what an app that was closed in the
+ * middle of a download left long ago. Of somebody who has signed out, nothing stays.
  */
-export function removeStrayFiles(lessonIds: LessonIds) {
+export function removeStrayFiles(lessonIds: LessonIds, isSignedIn: boolean) {
   const clean = async () => {
     for (const base of getBaseFolders()) {
       const folder = getLessonsFolder(base);
       for (const productId of await listFolder(folder)) {
-        await removeStrays(`${folder}/${productId}`, lessonIds[productId]);
+        const ids = lessonIds[productId];
+        if (isSignedIn) await removeStrays(`${folder}/${productId}`, ids ? [COVER, ...ids] : []);
+        else await removeFile(`${folder}/${productId}`);
       }
     }
   };
   cleaning = cleaning.then(clean).catch((error) => console.warn('Stray files stay', error));
 }
 
-async function removeStrays(folder: string, lessonIds: string[] | undefined) {
-  if (!lessonIds) return removeFile(folder);
-  const isKnown = (name: string) =>
-    !isUnfinished(name) && [COVER, ...lessonIds].includes(name.replace(/\..*/, ''));
+async function removeStrays(folder: string, known: string[]) {
   for (const name of await listFolder(folder)) {
-    if (!isKnown(name)) await removeFile(`${folder}/${name}`);
+    const file = `${folder}/${name}`;
+    const isKnown = known.includes(idOf(name));
+    const isStray = isUnfinished(name) ? isKnown || (await getAge(file)) > PART_KEPT_MS : !isKnown;
+    if (isStray) await removeFile(file);
+  }
+  if ((await listFolder(folder)).length === 0) await removeFile(folder);
+}
+
+/** Removes what broke off of a course's lessons, except for those that are still wanted. */
+export async function removeParts(productId: string, wantedIds: number[]) {
+  for (const base of getBaseFolders()) {
+    const folder = inFolder(base, productId);
+    for (const name of await listFolder(folder)) {
+      const isWanted = !isUnfinished(name) || wantedIds.includes(Number(idOf(name)));
+      if (!isWanted) await removeFile(`${folder}/${name}`);
+    }
   }
 }
+
+const idOf = (fileName: string) => fileName.replace(/\..*/, '');

@@ -1,17 +1,25 @@
-import { removeFile, renameFile } from '#/platform/files';
-import { transfer } from '#/platform/transfer';
+import { getSize, removeFile, renameFile } from '#/platform/files';
+import { transferInTime } from './transferInTime';
 
 /** The servers of the lessons are asked as a phone's browser asks them. */
 const USER_AGENT =
   'Mozilla/5.0 (Linux; Android 10; Mobile) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/114.0.0.0 Mobile Safari/537.36';
 
-/** How long a transfer may bring nothing. */
-const PATIENCE_MS = 30_000;
+/**
+ * A phone has its network back a moment after it wakes. While the app is out of sight its clocks stand
+ * still, so that the moment begins with the person's return.
+ */
+const MOMENT_MS = 2_000;
 
 interface SaveOptions {
   signal: AbortSignal;
   /** The share that has arrived, from 0 to 1; 0 while the size isn't known. */
   onProgress?: (share: number) => void;
+  /**
+   * Tells these contents from any others that get the same name. What has arrived of them stays after
+   * a failure, and the next try goes on from there.
+   */
+  edition?: string;
 }
 
 const PART = '.part';
@@ -22,33 +30,39 @@ export async function saveFile(
   url: string,
   folder: string,
   name: string,
-  { signal: givenSignal, onProgress }: SaveOptions,
+  { signal, onProgress, edition }: SaveOptions,
 ): Promise<string> {
-  const part = `${name}${PART}`;
-  const silence = new AbortController();
-  const signal = AbortSignal.any([givenSignal, silence.signal]);
-  const giveUp = () => silence.abort();
-  let timer = setTimeout(giveUp, PATIENCE_MS);
+  const partName = `${name}${edition ? `.${edition}` : ''}${PART}`;
+  const part = `${folder}/${partName}`;
+
+  /** What brought something before it broke off goes on: phones fall asleep over their transfers. */
+  const load = async (): Promise<void> => {
+    const arrived = await getSize(part);
+    try {
+      await transferInTime({
+        url,
+        folder,
+        name: partName,
+        userAgent: USER_AGENT,
+        isResumed: Boolean(edition),
+        signal,
+        onProgress: (bytesWritten, totalBytes) =>
+          onProgress?.(totalBytes > 0 ? bytesWritten / totalBytes : 0),
+      });
+    } catch (error) {
+      if (!edition || signal.aborted || (await getSize(part)) <= arrived) throw error;
+      await new Promise((resolve) => setTimeout(resolve, MOMENT_MS));
+      await load();
+    }
+  };
+
   try {
-    await transfer({
-      url,
-      folder,
-      name: part,
-      userAgent: USER_AGENT,
-      signal,
-      onProgress(bytesWritten, totalBytes) {
-        clearTimeout(timer);
-        timer = setTimeout(giveUp, PATIENCE_MS);
-        onProgress?.(totalBytes > 0 ? bytesWritten / totalBytes : 0);
-      },
-    });
+    await load();
     if (signal.aborted) throw new Error('Cancelled');
-    await renameFile(`${folder}/${part}`, name);
+    await renameFile(part, name);
     return `${folder}/${name}`;
   } catch (error) {
-    await removeFile(`${folder}/${part}`);
+    if (!edition || signal.aborted) await removeFile(part);
     throw error;
-  } finally {
-    clearTimeout(timer);
   }
 }

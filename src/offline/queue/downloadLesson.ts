@@ -31,7 +31,7 @@ export interface LessonDownload {
 const STEPS = 50;
 
 export function downloadLesson(
-  { productId, lessonId, url }: DownloadTask,
+  { productId, lessonId, quality, url }: DownloadTask,
   storage: OfflineSettings['storage'],
 ): LessonDownload {
   const canceler = new AbortController();
@@ -42,6 +42,7 @@ export function downloadLesson(
     await makeFolder(folder);
     return saveFile(url, folder, `${lessonId}.${getFileExtension(url, 'mp4')}`, {
       signal: canceler.signal,
+      edition: quality,
       onProgress: (share) => progress.set(Math.floor(share * STEPS) / STEPS),
     });
   };
