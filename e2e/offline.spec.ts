@@ -138,6 +138,35 @@ test('a double press deletes one lesson, not the next one that moves up', async 
   await expect(bins).toHaveCount(1);
 });
 
+test('after a start without a connection, deleting the last lesson leads straight back to the list', async ({
+  page,
+  context,
+}) => {
+  test.slow();
+  await openCourse(page);
+  await downloads(page).first().tap();
+  await expect(downloaded(page)).toHaveCount(1, { timeout: 15_000 });
+  await cutConnection(context);
+  await page.goto('/');
+  await button(page, 'رفتن به دانلودهای من').tap();
+  await page.getByText('1 ویدیو').tap();
+  const bin = page.getByTestId(/^deleteLessonBtn/);
+  await expect(bin).toBeVisible();
+
+  const errorPages = await page.evaluateHandle(() => {
+    const seen: Node[] = [];
+    new MutationObserver((changes) => {
+      for (const node of changes.flatMap(({ addedNodes }) => [...addedNodes])) {
+        if (node.textContent?.includes('تلاش دوباره')) seen.push(node);
+      }
+    }).observe(document.body, { childList: true, subtree: true });
+    return seen;
+  });
+  await bin.tap();
+  await expect(page.getByText('هنوز آموزشی دانلود نکرده‌اید.')).toBeVisible();
+  expect(await errorPages.evaluate(({ length }) => length)).toBe(0);
+});
+
 test('whoever signs in next gets nothing of the downloads that were running', async ({
   page,
   server,

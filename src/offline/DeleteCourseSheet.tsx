@@ -12,17 +12,10 @@ interface DeleteCourseSheetProps {
   /** The course's. */
   title: string;
   onClose: () => void;
-  onDeleted?: () => void;
 }
 
 /** Asks before all lessons of a course go from the device. */
-export function DeleteCourseSheet({
-  visible,
-  productId,
-  title,
-  onClose,
-  onDeleted,
-}: DeleteCourseSheetProps) {
+export function DeleteCourseSheet({ visible, productId, title, onClose }: DeleteCourseSheetProps) {
   const { removeCourse } = use(OfflineContext);
   const { run: deleteCourse, isRunning: isDeleting } = useAction(
     async () => {
@@ -37,9 +30,7 @@ export function DeleteCourseSheet({
     if (!isDeleting) onClose();
   };
   const confirm = async () => {
-    if (!(await deleteCourse())) return;
-    onClose();
-    onDeleted?.();
+    if (await deleteCourse()) onClose();
   };
 
   return (

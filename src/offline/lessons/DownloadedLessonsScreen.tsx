@@ -49,7 +49,6 @@ export function DownloadedLessonsScreen({ route }: ScreenProps<'DownloadedLesson
         productId={page.productId}
         title={page.title}
         onClose={page.closeDeletion}
-        onDeleted={page.goBack}
       />
     </View>
   );

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import { DOUBLE_PRESS } from '#/core/doublePress';
 import type { RootParams } from '#/core/navigation/routeParams';
@@ -26,16 +27,23 @@ export function useDownloadedLessonsScreen(params: RootParams['DownloadedLessons
   // The second press would meet the next lesson, which has moved up.
   const allowNextDeletion = useDelayedCallback(() => setDeletedId(undefined), DOUBLE_PRESS);
 
+  // Nothing is left to see here, wherever the last lesson was deleted. "Delete all" comes to its end first.
+  const isEmptied = hadDownloads && !stored;
+  const isLeft = isEmptied && !isDeletionShown;
+  useFocusEffect(() => {
+    if (isLeft) navigation.goBack();
+  });
+
   const all = course ? lessonsOf(course) : [];
-  // Whoever deletes the last one is on the way back, and must not see the others appear.
   const lessons = hadDownloads ? all.filter(({ id }) => stored?.[id]) : all;
 
   return {
     productId,
     title: course?.product.title || params.courseTitle,
     lessons,
-    isLoading,
-    error,
+    // On the way back, what the platform says of the course is of no interest.
+    isLoading: isLoading && !isEmptied,
+    error: isEmptied ? undefined : error,
     reload: () => mutate(),
     goBack: navigation.goBack,
 
@@ -60,9 +68,8 @@ export function useDownloadedLessonsScreen(params: RootParams['DownloadedLessons
     async deleteLesson(lesson: LessonStep) {
       if (deletedId !== undefined) return;
       setDeletedId(lesson.id);
-      const isDeleted = await removeLesson(lesson);
+      await removeLesson(lesson);
       allowNextDeletion();
-      if (isDeleted && lessons.length <= 1) navigation.goBack();
     },
   };
 }
