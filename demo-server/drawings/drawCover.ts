@@ -5,8 +5,8 @@ import { takePen } from './pen';
 import { writeColumn } from './writeColumn';
 
 export async function drawCover({ id, categories, shortTitle, icon }: CourseSketch) {
-  // Cards lay a bookmark on the top right corner, and some cut 80 off each side.
-  const column = { x: 546, y: 238, width: 232, size: 48 };
+  // Cards lay a bookmark on the top right corner, and some cut 85 off each side.
+  const column = { x: 546, y: 264, width: 270, size: 44 };
   return drawPoster({
     id,
     width: 640,

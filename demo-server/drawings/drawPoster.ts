@@ -19,7 +19,8 @@ export function drawPoster({ id, width, height, palette, sign, words }: Poster):
   const [bright, deep] = palette;
   const x = Math.round(height * 0.54);
   const y = height / 2;
-  const radius = Math.round(height * 0.35);
+  // Wide views cut the top and the bottom off, compact ones the sides.
+  const radius = Math.round(height * 0.27);
   const ground = `<path d="M0 0h${width}v${height}H0z"`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
 <defs>
