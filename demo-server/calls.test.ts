@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { festivalApi } from '#/campaigns/festival/festivalApi';
 import { cartApi } from '#/core/api/cartApi';
 import { commonApi } from '#/core/api/commonApi';
 import { courseApi } from '#/core/api/courseApi';
@@ -215,7 +216,9 @@ async function takeReceivedRequest() {
   return requests[0];
 }
 
-beforeAll(() => storage.setToken({ token: 'demo-token-1', user: { id: 1 } }));
+const signInAs = (id: number) => storage.setToken({ token: `demo-token-${id}`, user: { id } });
+
+beforeEach(() => signInAs(1));
 
 test.each(table)('%s', async (address, call, ...[body]) => {
   await call.fetch();
@@ -239,4 +242,53 @@ test('a call that the server does not know is refused', async () => {
     message: 'این درخواست شناخته نشد.',
   });
   expect(warn).toHaveBeenCalledWith('Unknown call: GET /api/v1/nothing');
+});
+
+describe('money', () => {
+  beforeEach(() => server.request('/__demo/reset', { method: 'POST' }));
+
+  const OWNED_BY_SARA = 1001;
+  const FOR_SALE = 1040;
+  test.each([
+    ['has bought one of them', 1, [FOR_SALE]],
+    ['may open all by subscription', 3, []],
+    ['has nothing yet', 4, [OWNED_BY_SARA, FOR_SALE]],
+  ])("a guest's cart follows whoever signs in and %s", async (_, person, left) => {
+    storage.setToken();
+    for (const id of [OWNED_BY_SARA, FOR_SALE]) await cartApi.add(id).fetch();
+    signInAs(person);
+    expect(await cartApi.getBasket().fetch()).toMatchObject({
+      data: { products: left.map((id) => ({ id })) },
+    });
+  });
+
+  test('a festival gives what it promises on each card, and in the cart', async () => {
+    const slug = 'learning-festival';
+    const about = await festivalApi.festival({ slug }).fetch();
+    const paid = 1 - Number(about.data?.festival?.discount_text) / 100;
+    const offers = await festivalApi
+      .festivalProducts({ slug, sort: 'new', page: 1, limit: 100 })
+      .fetch();
+    const cards = offers.data?.products ?? [];
+    expect(cards.map((card) => card.festival_new?.price_on_festival)).toEqual(
+      cards.map(({ price = 0 }) => Math.round(price * paid)),
+    );
+
+    signInAs(4);
+    for (const { id } of cards) await cartApi.add(id).fetch();
+    const { financial } = (await cartApi.checkoutDetail().fetch()).data ?? {};
+    expect(financial?.amount).toBe(Math.round(Number(financial?.original_amount) * paid));
+  });
+
+  test('a payment that failed names the sum that the bank asked for', async () => {
+    signInAs(5);
+    await cartApi.add(FOR_SALE).fetch();
+    const { order_id = 0 } = await cartApi.pay({ ...pay, use_credit: true }).fetch();
+    await orderApi.cancelOrder(order_id).fetch();
+    expect((await orderApi.order(order_id).fetch()).data).toMatchObject({
+      amount: 1_190_000,
+      credit_amount: 200_000,
+      payments: [{ is_success: false, amount: 1_190_000 }],
+    });
+  });
 });

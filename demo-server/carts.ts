@@ -2,6 +2,7 @@ import type { Account } from './accounts';
 import { couponDiscount } from './coupons';
 import { findProduct } from './data/products';
 import type { CheckoutFinancial, Product } from './data/records';
+import { hasAccess } from './library';
 import { profileOf } from './profiles';
 import { remember } from './state';
 
@@ -11,17 +12,19 @@ interface Cart {
 }
 
 const GUEST = 'guest';
+const emptyCart = (): Cart => ({ ids: [], coupon: '' });
 const carts = remember((): Record<string, Cart> => ({}));
 
-/** Whoever signs in takes along what they chose as a guest. */
+/** Whoever signs in takes along what they chose as a guest, but for what they have already. */
 export function cartOf(account: Account | null): Cart {
-  const { [GUEST]: guests, ...others } = carts.value;
+  const { [GUEST]: guests = emptyCart(), ...others } = carts.value;
   if (!account) {
-    carts.value[GUEST] ??= { ids: [], coupon: '' };
-    return carts.value[GUEST];
+    carts.value[GUEST] = guests;
+    return guests;
   }
-  const cart = others[account.id] ?? { ids: [], coupon: '' };
-  cart.ids = [...new Set([...cart.ids, ...(guests?.ids ?? [])])];
+  const cart = others[account.id] ?? emptyCart();
+  const chosen = productsIn(guests).filter((product) => !hasAccess(account, product));
+  cart.ids = [...new Set([...cart.ids, ...chosen.map(({ id }) => id)])];
   carts.value = { ...others, [account.id]: cart };
   return cart;
 }

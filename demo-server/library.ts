@@ -1,5 +1,6 @@
 import type { SubscriptionStatus } from '../src/core/records/SubscriptionStatus';
 import type { Account } from './accounts';
+import type { Product } from './data/records';
 import { dateText } from './dateText';
 import { remember } from './state';
 
@@ -82,4 +83,10 @@ export function libraryOf(account: Account | null): Library {
   if (!account) return emptyLibrary();
   libraries.value[account.id] ??= emptyLibrary();
   return libraries.value[account.id] as Library;
+}
+
+/** Whether somebody learns from a course without paying for it again. */
+export function hasAccess(account: Account | null, { id, price }: Product): boolean {
+  const { owned, subscription } = libraryOf(account);
+  return owned.includes(id) || (price > 0 && Boolean(subscription?.is_active));
 }

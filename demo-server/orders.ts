@@ -154,7 +154,7 @@ const productsOf = ({ purchase }: PlacedOrder) =>
   purchase.kind === 'courses' ? purchase.productIds.flatMap((id) => findProduct(id) ?? []) : [];
 
 const toPaymentRecord = (
-  { id, amount, credit_amount = 0, discount }: PlacedOrder,
+  { id, amount, credit_amount, discount }: PlacedOrder,
   { isPaid, at: created_at }: { isPaid: boolean; at: string },
   place: number,
 ): PaymentRecord => ({
@@ -164,7 +164,7 @@ const toPaymentRecord = (
   gateway_title: GATEWAY_TITLE,
   created_at,
   discount,
-  amount: amount + credit_amount,
+  amount,
   ...(isPaid && { online_amount: amount, credit_amount }),
 });
 

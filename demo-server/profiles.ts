@@ -62,8 +62,9 @@ const saras: ProfileUser = {
 
 const samples: Record<number, Partial<ProfileUser>> = {
   1: saras,
+  3: { is_mobile_confirm: 0 },
   // His number waits for its code, and his wallet pays for less than a course.
-  3: { is_mobile_confirm: 0, balance: 200_000 },
+  5: { is_mobile_confirm: 0, balance: 200_000 },
 };
 
 const createProfiles = (): Record<number, ProfileUser> =>

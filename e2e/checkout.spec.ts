@@ -4,8 +4,9 @@ import { type DemoServer, expect, test } from './fixtures';
 import { returnToApp } from './returnToApp';
 import { signIn } from './signIn';
 
-/** His number isn't confirmed, and his wallet holds 200,000 toman. */
 const REZA = '09120000002';
+/** His number isn't confirmed, and his wallet holds 200,000 toman. */
+const KIAN = '09120000004';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const cartTab = (page: Page) => page.getByRole('tab', { name: 'سبد خرید' });
@@ -38,7 +39,7 @@ test('two courses go from Home to their buyer: a coupon, the wallet, a code by S
 
   await cartTab(page).click();
   await button(page, 'ورود یا ثبت‌نام').click();
-  await page.getByLabel('شماره موبایل').fill(REZA);
+  await page.getByLabel('شماره موبایل').fill(KIAN);
   await button(page, 'تأیید و دریافت کد').click();
   await codeField(page).fill('12345');
 
@@ -46,15 +47,15 @@ test('two courses go from Home to their buyer: a coupon, the wallet, a code by S
   await page.getByText('کد تخفیف دارید؟').click();
   await page.getByLabel('کد تخفیف را وارد کنید').fill('OFF۱۰');
   await button(page, 'اعمال کد').click();
-  await expect(page.getByText('208,000 تومان')).toBeVisible();
+  await expect(page.getByText('169,300 تومان')).toBeVisible();
 
   await payButton(page).click();
   await button(page, 'تأیید و دریافت کد').last().click();
   const opened = page.waitForEvent('popup');
   await codeField(page).fill('12345');
   const bank = await opened;
-  // Of 2,080,000 the coupon takes a tenth, and the wallet pays all that it has.
-  await expect(bank.getByText('۱٬۶۷۲٬۰۰۰ تومان')).toBeVisible();
+  // Of 1,693,000 the coupon takes a tenth, and the wallet pays all that it has.
+  await expect(bank.getByText('۱٬۳۲۳٬۷۰۰ تومان')).toBeVisible();
   expect(await callsOf(server, 'v1/checkout/pay')).toHaveLength(1);
 
   await button(bank, 'پرداخت').click();

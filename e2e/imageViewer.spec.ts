@@ -43,3 +43,18 @@ test('a zoomed picture can be dragged sideways', async ({ page }) => {
   await drag(page, [{ x: 100, dx: 150 }]);
   await expect.poll(async () => (await box()).x).toBeGreaterThan(x + 100);
 });
+
+test("a picture that doesn't come says so, and comes when asked again", async ({ page }) => {
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  const address = '/files/covers/1031.svg';
+  await page.route(`**${address}`, (route) => route.abort());
+  await page.evaluate((image) => appNavigation.navigate('Image', { images: [image] }), address);
+  const retry = page.getByRole('button', { name: 'تلاش دوباره' });
+  await expect(retry).toBeVisible();
+  await page.unroute(`**${address}`);
+  await retry.tap();
+  const picture = page.locator(`img[src$="${address}"]`);
+  await expect.poll(() => picture.evaluate((img: HTMLImageElement) => img.naturalWidth)).toBe(640);
+  await expect(retry).toBeHidden();
+});

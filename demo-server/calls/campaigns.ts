@@ -1,10 +1,7 @@
 import { type Call, type CallTable, Refusal } from '../call';
 import { festivals, promotions } from '../data/campaigns';
-import { isPublished, products, toProductCard } from '../data/products';
+import { products, toProductCard } from '../data/products';
 import { pageOf } from '../paging';
-
-const isInSale = ({ price, sorv_festival }: (typeof products)[number]) =>
-  price > 0 && sorv_festival !== undefined;
 
 const findFestival = (slug = '') => {
   const festival = festivals[slug];
@@ -12,15 +9,13 @@ const findFestival = (slug = '') => {
   return festival;
 };
 
-/** A campaign offers what is on sale first, then popular courses up to its number. */
 function offersOf({ query, params }: Call) {
-  const { count } = findFestival(params.slug);
-  const paid = products.filter((one) => isPublished(one) && one.price > 0);
-  const offered = [...paid.filter(isInSale), ...paid.filter((one) => !isInSale(one))]
-    .slice(0, count)
-    .filter(({ categories = [] }) =>
-      query.category_id ? categories.some(({ id }) => String(id) === query.category_id) : true,
-    );
+  const { courses } = findFestival(params.slug);
+  const offered = products.filter(
+    ({ id, categories = [] }) =>
+      courses.includes(id) &&
+      (!query.category_id || categories.some((one) => String(one.id) === query.category_id)),
+  );
   return query.sort === 'new'
     ? offered.toSorted((a, b) => (b.published_at ?? '').localeCompare(a.published_at ?? ''))
     : offered.toSorted((a, b) => (b.sold_count ?? 0) - (a.sold_count ?? 0));

@@ -11,7 +11,7 @@ import {
   watchedPercent,
 } from '../data/products';
 import { findSketch } from '../data/sketches';
-import { libraryOf } from '../library';
+import { hasAccess, libraryOf } from '../library';
 import { pageOf } from '../paging';
 
 function productOf(key: string | undefined) {
@@ -39,19 +39,17 @@ export const catalogueCalls: CallTable = {
     const library = libraryOf(account);
     library.viewed = [id, ...library.viewed.filter((one) => one !== id)];
 
-    const isOwned = library.owned.includes(id);
-    const isSubscribed = Boolean(library.subscription?.is_active) && product.price > 0;
     return {
       product: { ...product, commentCount: commentsOf(product).length },
       user: {
-        is_buy: isOwned,
+        is_buy: library.owned.includes(id),
         is_favorite: library.favorites.includes(id),
         is_notify_on_publish: library.awaited.includes(id),
         watch_times: { total: watchedPercent(product, account) },
         rating: { rate: library.ratings[id] ?? 0 },
       },
       original_lessons:
-        isPublished(product) && (isOwned || isSubscribed) ? chaptersOf(product, account) : [],
+        isPublished(product) && hasAccess(account, product) ? chaptersOf(product, account) : [],
       lessons: product.attribute_type === 'video' ? [createFreeLesson(id)] : [],
     };
   },

@@ -1,12 +1,30 @@
 import type { Festival, FestivalCategory } from '../../src/campaigns/festival/festivalApi';
 import type { PromotionMedia } from '../../src/campaigns/promotion/promotionApi';
 import { dateText } from '../dateText';
+import type { CourseSketch } from './CourseSketch';
 
 interface StoredFestival {
   festival: Festival;
   categories: FestivalCategory[];
-  /** How many courses are in it. */
-  count: number;
+  /** By id. */
+  courses: number[];
+}
+
+const LEARNING_FESTIVAL = {
+  percent: 30,
+  hoursLeft: 52.3,
+  courses: [
+    ...[1001, 1002, 1005, 1006, 1007, 1009, 1010, 1012, 1013],
+    ...[1014, 1016, 1017, 1018],
+    ...[1021, 1022, 1023, 1024, 1025, 1026, 1027, 1028],
+  ],
+};
+
+/** What the festival promises for a course, wherever its price is told. */
+export function festivalOfferOf({ id, price = 0 }: CourseSketch): CourseSketch['campaign'] {
+  const { percent, hoursLeft, courses } = LEARNING_FESTIVAL;
+  if (!courses.includes(id)) return undefined;
+  return { percent, hoursLeft, price: (price * (100 - percent)) / 100 };
 }
 
 const CATEGORIES: FestivalCategory[] = [
@@ -23,13 +41,13 @@ export const festivals: Partial<Record<string, StoredFestival>> = {
     festival: {
       title: 'جشنواره یادگیری',
       type: 'discount',
-      discount_text: 30,
+      discount_text: LEARNING_FESTIVAL.percent,
       footer_description: FOOTER,
       is_all_products_included: false,
-      time_period: { expire_at: dateText(52.3) },
+      time_period: { expire_at: dateText(LEARNING_FESTIVAL.hoursLeft) },
     },
     categories: CATEGORIES,
-    count: 21,
+    courses: LEARNING_FESTIVAL.courses,
   },
   wonder: {
     festival: {
@@ -42,7 +60,7 @@ export const festivals: Partial<Record<string, StoredFestival>> = {
       time_period: { expire_at: dateText(24 * 12) },
     },
     categories: [],
-    count: 0,
+    courses: [],
   },
   'last-summer': {
     festival: {
@@ -53,7 +71,7 @@ export const festivals: Partial<Record<string, StoredFestival>> = {
       time_period: { expire_at: dateText(-24 * 90) },
     },
     categories: CATEGORIES,
-    count: 3,
+    courses: [1003, 1008, 1015],
   },
 };
 

@@ -1,4 +1,5 @@
 import type { CourseSketch } from './CourseSketch';
+import { festivalOfferOf } from './campaigns';
 import { artCourses } from './courses/arts';
 import { businessCourses } from './courses/business';
 import { dataCourses } from './courses/data';
@@ -17,7 +18,7 @@ export const sketches: CourseSketch[] = [
   ...artCourses,
   ...otherCourses,
   ...podcasts,
-];
+].map((sketch) => ({ campaign: festivalOfferOf(sketch), ...sketch }));
 
 const sketchesById = new Map(sketches.map((sketch) => [sketch.id, sketch]));
 

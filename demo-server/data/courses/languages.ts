@@ -74,7 +74,6 @@ export const languageCourses: CourseSketch[] = [
     publishedDaysAgo: 300,
     students: 7_480,
     rate: 4.6,
-    campaign: { price: 1_855_000, percent: 30, hoursLeft: 51 },
     about: [
       'برای هر بخش آزمون یک نقشه راه روشن دارید: چه سوال‌هایی می‌آید، نمره چطور داده می‌شود و کجا بیشترین پیشرفت با کمترین وقت ممکن است. نمونه نوشته‌های داوطلبان ایرانی همراه با تصحیح خط‌به‌خط بررسی می‌شود.',
     ],
@@ -167,7 +166,6 @@ export const languageCourses: CourseSketch[] = [
     categories: [235660, 235656],
     instructors: ['mahdi-ashrafi'],
     price: 1_080_000,
-    priceAfterDiscount: 810_000,
     publishedDaysAgo: 160,
     students: 9_240,
     rate: 4.8,

@@ -14,5 +14,6 @@ export function useFailedPicture(address: string | number | null | undefined) {
   return {
     hasFailed: !!address && address === failedAddress,
     reportFailure: () => setFailedAddress(address),
+    retry: () => setFailedAddress(undefined),
   };
 }

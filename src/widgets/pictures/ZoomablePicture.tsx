@@ -1,4 +1,4 @@
-import { Image } from 'expo-image';
+import { useFailedPicture } from 'design-system/foundation';
 import { useState } from 'react';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -8,6 +8,8 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { MissingPicture } from './MissingPicture';
+import { SharpPicture } from './SharpPicture';
 
 interface Props {
   address: string;
@@ -24,6 +26,7 @@ const START_OF_DRAG = 15;
 
 /** A picture to pinch; zoomed it can be dragged about, at its own size a swipe down leaves it. */
 export function ZoomablePicture({ address, width, onSwipeDown, onTap, onZoom }: Props) {
+  const { hasFailed, reportFailure, retry } = useFailedPicture(address);
   const [isZoomed, setIsZoomed] = useState(false);
   const height = useSharedValue(0);
   const scale = useSharedValue(1);
@@ -55,6 +58,7 @@ export function ZoomablePicture({ address, width, onSwipeDown, onTap, onZoom }: 
   };
 
   const pinch = Gesture.Pinch()
+    .enabled(!hasFailed)
     .onUpdate((event) => {
       scale.set(Math.min(settledScale.get() * event.scale, MAX_SCALE));
       if (scale.get() > 1) moveTo(settledX.get(), settledY.get());
@@ -93,9 +97,11 @@ export function ZoomablePicture({ address, width, onSwipeDown, onTap, onZoom }: 
     });
 
   const doubleTap = Gesture.Tap().numberOfTaps(2).onEnd(reset);
-  const tap = Gesture.Tap().onEnd(() => {
-    if (onTap) scheduleOnRN(onTap);
-  });
+  const tap = Gesture.Tap()
+    .enabled(!hasFailed)
+    .onEnd(() => {
+      if (onTap) scheduleOnRN(onTap);
+    });
 
   const style = useAnimatedStyle(() => ({
     transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
@@ -111,7 +117,11 @@ export function ZoomablePicture({ address, width, onSwipeDown, onTap, onZoom }: 
         onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
         style={[{ width, flex: 1 }, style]}
       >
-        <Image source={address} contentFit="contain" style={{ flex: 1 }} />
+        {hasFailed ? (
+          <MissingPicture onRetry={retry} />
+        ) : (
+          <SharpPicture address={address} isZoomed={isZoomed} onError={reportFailure} />
+        )}
       </Animated.View>
     </GestureDetector>
   );
