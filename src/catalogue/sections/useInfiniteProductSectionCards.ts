@@ -64,7 +64,8 @@ export function useInfiniteProductSectionCards(
 
   const navigation = use(NavigationContext);
   const renewWhenDue = useLatestCallback(() => {
-    if (!(navigation?.isFocused() ?? true)) return;
+    // The next page comes by itself.
+    if (isWaiting || !(navigation?.isFocused() ?? true)) return;
     const isListRefused = first ? !first.status : isRefused;
     const subjects = [cardKey, ...items.map(({ id }) => id)];
     if (isListRefused || subjects.some((one) => hasChangedSince(one, startedAt))) cards.renew();
