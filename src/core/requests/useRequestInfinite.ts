@@ -6,6 +6,7 @@ import type { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { findInquiry } from './inquiries';
 import type { RequestOptions } from './RequestOptions';
+import type { AwaitedRequest } from './useAwaited';
 import { useRequest } from './useRequest';
 
 type PageData<Item> = Item[] | Partial<Record<string, Item[]>>;
@@ -43,6 +44,8 @@ interface InfiniteRequest<Item, Data = PageData<Item>> {
   isLoading: boolean;
   isLoadingMore: boolean;
   error: HttpError | undefined;
+  /** How the first page comes, for a page that shows nothing without it. */
+  request: Omit<AwaitedRequest, 'mutate'>;
   /** The joined replies; the first page stands at 0. */
   data: ApiResponse<{ data: Data }>[];
   /** When the oldest of them was asked for. */
@@ -174,14 +177,25 @@ export function useRequestInfinite<Item>(
     });
   }
 
+  const failure = error ?? list.renewalError;
+  const isLoading = !first && !error;
+  const reset = (isHard?: boolean) =>
+    setList((current) => start(isHard ? [] : current.pages.slice(0, 1)));
+
   return {
     items: withoutRepeats(pages.flatMap((page) => itemsOf(page, itemsField))),
     totalCount: first?.pagination?.total ?? 0,
     isEmpty: first?.pagination?.total === 0,
     isReachedEnd,
-    isLoading: !first && !error,
+    isLoading,
     isLoadingMore: first !== undefined && (isWaiting || !first.status),
-    error: error ?? list.renewalError,
+    error: failure,
+    request: {
+      isLoading,
+      failure: first?.status ? undefined : (failure ?? first),
+      renewalFailure: first?.status ? failure : undefined,
+      reload: () => reset(true),
+    },
     data: pages,
     startedAt,
     size,
@@ -191,7 +205,7 @@ export function useRequestInfinite<Item>(
       if (!isWaiting) setSize(size + 1);
       else if (isSettled(handle)) active.mutate();
     },
-    reset: (isHard) => setList((current) => start(isHard ? [] : current.pages.slice(0, 1))),
+    reset,
     renew() {
       if (first) setList(start(pages));
       else if (!findPageInquiry(handle)?.isOpen) active.mutate();

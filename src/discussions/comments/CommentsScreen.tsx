@@ -5,7 +5,7 @@ import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
-import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { palette } from '#/widgets/theme/palette';
 import { RegisterSurveySheet } from '../survey/RegisterSurveySheet';
 import { CommentItem } from './CommentItem';
@@ -40,8 +40,8 @@ export function CommentsScreen({ route: { params } }: ScreenProps<'Comments'>) {
             : undefined
         }
       />
-      {list.hasFailed ? (
-        <ErrorPlaceholder reqFailed={list.isOffline} onRetryPress={list.reload} />
+      {list.request.failure ? (
+        <AwaitedContent {...list.request} />
       ) : (
         <FlashList
           data={list.comments}
@@ -54,7 +54,7 @@ export function CommentsScreen({ route: { params } }: ScreenProps<'Comments'>) {
             <CommentsSummary total={list.total} productRate={productRate} style={styles.summary} />
           }
           ListEmptyComponent={
-            list.isLoading ? (
+            list.request.isLoading ? (
               <View style={styles.loaders}>
                 {createLoaderItems(15).map(({ id }) => (
                   <CommentItemLoader key={id} />

@@ -6,20 +6,14 @@ import { useRequestInfinite } from '#/core/requests/useRequestInfinite';
 import { t } from '#/texts/t';
 
 export function useComments({ productId, course }: AnyParams['Comments']) {
-  const { items, totalCount, error, isLoading, isLoadingMore, ...list } = useRequestInfinite(
-    (page) => courseApi.comments(productId, { page, limit: 10 }),
-  );
+  const list = useRequestInfinite((page) => courseApi.comments(productId, { page, limit: 10 }));
   const [isSurveyOpen, setIsSurveyOpen] = useState(false);
 
   return {
-    comments: items,
-    total: totalCount,
-    isLoading,
-    isLoadingMore,
-    /** Nothing is known of the comments. */
-    hasFailed: items.length === 0 && (error !== undefined || isLoadingMore),
-    isOffline: error?.request,
-    reload: () => list.reset(true),
+    comments: list.items,
+    total: list.totalCount,
+    request: list.request,
+    isLoadingMore: list.isLoadingMore,
     loadMore: list.loadMore,
     openSurvey: () => setIsSurveyOpen(true),
     survey: {

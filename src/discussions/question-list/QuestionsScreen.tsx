@@ -4,7 +4,7 @@ import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
 import { AppBadge } from '#/widgets/AppBadge';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import { RecycledList } from '#/widgets/RecycledList';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
@@ -23,9 +23,7 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
   const styles = useStyledTheme(createQuestionsScreenStyles);
   const { sheet, setSheet, closeSheet, ...board } = useQuestions(productId);
 
-  if (board.failure) {
-    return <FailurePlaceholder failure={board.failure} onRetryPress={board.reload} />;
-  }
+  if (board.request.failure) return <AwaitedContent {...board.request} />;
   return (
     <View style={styles.screen}>
       <View style={styles.header}>
@@ -37,7 +35,7 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
           iconRight="arrow-up-arrow-down"
           onPress={() => setSheet({ kind: 'sorts' })}
         />
-        {!board.isLoading && (
+        {!board.request.isLoading && (
           <NativeAppText>{`${toPersianDigits(String(board.total))} ${t('access.question')}`}</NativeAppText>
         )}
       </View>
@@ -55,7 +53,7 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
           />
         )}
         ListEmptyComponent={
-          board.isLoading ? (
+          board.request.isLoading ? (
             <View style={styles.loaders}>
               {createLoaderItems(15).map(({ id }) => (
                 <CommentItemLoader key={id} />

@@ -14,7 +14,6 @@ export function useQuestions(productId: number | string) {
   const list = useRequestInfinite((page) =>
     courseApi.questions(productId, { page, limit: 10, showHtml: 1, ...sortItem?.request }),
   );
-  const [first] = list.data;
 
   const [sheet, setSheet] = useState<{ kind: 'sorts' | 'options' | 'edit'; question?: Question }>();
 
@@ -40,11 +39,9 @@ export function useQuestions(productId: number | string) {
   });
 
   return {
-    failure: first?.status ? undefined : (list.error ?? first),
-    reload: () => list.reset(true),
+    request: list.request,
     questions: list.items,
     total: list.totalCount,
-    isLoading: list.isLoading,
     isLoadingMore: list.isLoadingMore,
     loadMore: list.loadMore,
     sort,

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { MyCourseListItem } from '#/catalogue/cards/MyCourseListItem';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
-import { PageSpinner } from '#/widgets/PageSpinner';
 import { RecycledList } from '#/widgets/RecycledList';
 import { RowGap } from '#/widgets/RowGap';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
@@ -51,26 +50,23 @@ function FolderCourses({ folder }: { folder: FolderPage }) {
   const styles = useStyledTheme(createFolderDetailScreenStyles);
   const { color } = useTheme();
 
-  if (folder.failure) {
-    return <FailurePlaceholder failure={folder.failure} onRetryPress={folder.reload} />;
-  }
   if (folder.products.length === 0) {
-    return folder.isLoading ? (
-      <PageSpinner />
-    ) : (
-      <PagePlaceholder
-        image={<FolderPicture />}
-        title={t('folders.emptyPlaceholder')}
-        description={t('folders.emptyFolderDesc')}
-      >
-        <AppButton
-          title={t('folders.addToFolder')}
-          size="lg"
-          iconRight="FolderPlus"
-          onPress={folder.onAddCoursesPress}
-          style={styles.firstButton}
-        />
-      </PagePlaceholder>
+    return (
+      <AwaitedContent {...folder.request}>
+        <PagePlaceholder
+          image={<FolderPicture />}
+          title={t('folders.emptyPlaceholder')}
+          description={t('folders.emptyFolderDesc')}
+        >
+          <AppButton
+            title={t('folders.addToFolder')}
+            size="lg"
+            iconRight="FolderPlus"
+            onPress={folder.onAddCoursesPress}
+            style={styles.firstButton}
+          />
+        </PagePlaceholder>
+      </AwaitedContent>
     );
   }
   return (

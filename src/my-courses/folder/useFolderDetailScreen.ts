@@ -23,8 +23,7 @@ export function useFolderDetailScreen({ id, title, showCreatedToast }: RootParam
     (page) => foldersApi.getProduct(id, page, PAGE_LIMIT),
     'products',
   );
-  const [first] = list.data;
-  useFailureMessage(first?.status ? list.error : undefined);
+  useFailureMessage(list.request.renewalFailure);
 
   // Whoever comes back may have added courses, or watched some.
   const startAnew = useLatestCallback(() => list.reset());
@@ -64,9 +63,7 @@ export function useFolderDetailScreen({ id, title, showCreatedToast }: RootParam
 
   return {
     products: list.items,
-    isLoading: list.isLoading,
-    failure: first?.status ? undefined : (list.error ?? first),
-    reload: () => list.reset(true),
+    request: list.request,
     isLoadingMore: list.isLoadingMore,
     onEndReached: list.loadMore,
     onGoBack: navigation.goBack,
