@@ -1,50 +1,49 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useLatestCallback } from '#/core/useLatestCallback';
 import { RightToLeftScroller } from '#/widgets/strip/RightToLeftScroller';
 import type { RightToLeftScrollerHandle } from '#/widgets/strip/RightToLeftScrollerProps';
 import type { Segment } from './segment';
 
 const GAP = 4;
-/** Between the bar's edge and its first tab. */
-const EDGE = 14;
+/** Between the bar's edge and its track. */
+const EDGE = 12;
 
 /** The tabs of a section, from the right; the chosen one is kept in view. */
 export function SegmentTabs({ items, value, onChange }: Segment) {
   const styles = useStyledTheme(createSegmentTabsStyles);
   const { width } = useWindowDimensions();
   const scroller = useRef<RightToLeftScrollerHandle>(null);
-  const tabWidths = useRef(new Map<string, number>());
+  const track = useRef<View>(null);
+  const chosenTab = useRef<View>(null);
+  const isNew = useRef(true);
 
-  const showChosen = useLatestCallback((isAnimated: boolean) => {
-    const place = items.findIndex(({ key }) => key === value);
-    const tabWidth = tabWidths.current.get(value);
-    if (place < 0 || !tabWidth) return;
-    const passed = items
-      .slice(0, place)
-      .reduce((sum, { key }) => sum + (tabWidths.current.get(key) ?? 0) + GAP, 0);
-    const middle = EDGE + passed + tabWidth / 2;
-    scroller.current?.scrollTo(Math.max(0, middle - width / 2), isAnimated);
-  });
-  useEffect(() => showChosen(true), [value, showChosen]);
+  // Measured when one is chosen: most bars are scrolled past, and their first tab is in view.
+  useEffect(() => {
+    const isAnimated = !isNew.current;
+    isNew.current = false;
+    if (!isAnimated && value === items[0]?.key) return;
+    track.current?.measure((_x, _y, trackWidth) => {
+      if (!track.current) return;
+      chosenTab.current?.measureLayout(track.current, (x, _y, tabWidth) => {
+        const middle = EDGE + trackWidth - x - tabWidth / 2;
+        scroller.current?.scrollTo(Math.max(0, middle - width / 2), isAnimated);
+      });
+    });
+  }, [value]);
 
   return (
     <RightToLeftScroller ref={scroller} contentStyle={styles.content}>
-      <View role="tablist" style={styles.track}>
+      <View ref={track} role="tablist" style={styles.track}>
         {items.map(({ key, label }) => {
           const isChosen = key === value;
           return (
             <Pressable
               key={key}
+              ref={isChosen ? chosenTab : undefined}
               role="tab"
               aria-selected={isChosen}
               onPress={() => onChange(key)}
-              onLayout={({ nativeEvent }) => {
-                const isNew = !tabWidths.current.has(key);
-                tabWidths.current.set(key, nativeEvent.layout.width);
-                if (isNew && isChosen) showChosen(false);
-              }}
               style={[styles.tab, isChosen && styles.chosen]}
             >
               <AppText

@@ -27,6 +27,8 @@ interface StripProps<Item> {
 /** Items drawn beyond each edge of the screen. */
 const MARGIN = 2;
 const NEAR_END = 0.3;
+/** In which the page comes to stand. */
+const REST_TIME = 1500;
 
 /**
  * A row of equal items that scrolls from the right edge. It draws only those near the screen: one that
@@ -47,6 +49,12 @@ export function Strip<Item>({
   const [passed, setPassed] = useState(0);
   /** Most strips are scrolled past: only one that moves itself draws beyond the edges. */
   const [isMoved, setIsMoved] = useState(false);
+  /** The item that a swipe brings first waits until the page is at rest, or a finger on the strip. */
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setIsReady(true)), REST_TIME);
+    return () => clearTimeout(timer);
+  }, []);
 
   // Drawn between frames: the margin gives it the time.
   const showFrom = (offset: number) => {
@@ -58,11 +66,12 @@ export function Strip<Item>({
     });
   };
 
-  const inView = Math.ceil(width / itemWidth) + 1;
-  const slotCount = inView + 2 * MARGIN;
+  const inView = Math.ceil(width / itemWidth);
+  const slotCount = inView + 1 + 2 * MARGIN;
   const first = Math.max(0, passed - MARGIN);
   // Slot by slot, so that the views keep their order.
-  const slots = Array.from({ length: isMoved ? slotCount : inView }, (_, slot) => {
+  const drawnCount = isMoved ? slotCount : inView + Number(isReady);
+  const slots = Array.from({ length: drawnCount }, (_, slot) => {
     const index = slot + slotCount * Math.ceil((first - slot) / slotCount);
     return { slot, index, item: items[index] };
   });
@@ -75,7 +84,10 @@ export function Strip<Item>({
   return (
     <RightToLeftScroller ref={ref} onOffsetChange={showFrom} contentStyle={[styles.content, style]}>
       {footer}
-      <View style={{ width: items.length * itemWidth, height }}>
+      <View
+        onTouchStart={() => setIsReady(true)}
+        style={{ width: items.length * itemWidth, height }}
+      >
         {slots.map(
           ({ slot, index, item }) =>
             item && (
