@@ -8,6 +8,7 @@ import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
 import { EditableSheet } from '#/widgets/sheets/EditableSheet';
 import { OptionsSheet } from '#/widgets/sheets/OptionsSheet';
+import { useSheets } from '#/widgets/sheets/useSheets';
 import { Specimens } from '../Specimens';
 
 const SORTS = [
@@ -19,84 +20,88 @@ const SORTS = [
 const NAMES = ['layout', 'picker', 'options', 'editable', 'modal'] as const;
 
 export function AppSheetsSection() {
-  const [open, setOpen] = useState<(typeof NAMES)[number]>();
-  const [isConfirming, setIsConfirming] = useState(false);
+  const { sheet, open, close, goOnWith } = useSheets<(typeof NAMES)[number] | 'confirmation'>();
   const [sort, setSort] = useState('newest');
-  const close = () => setOpen(undefined);
 
   return (
     <>
       <Specimens title="sheets and modal">
         {NAMES.map((name) => (
-          <AppButton key={name} title={name} onPress={() => setOpen(name)} />
+          <AppButton key={name} title={name} onPress={() => open(name)} />
         ))}
       </Specimens>
       <Specimens title="toasts">
         <ToastButtons />
       </Specimens>
 
-      <BottomSheetLayout visible={open === 'layout'} onDropBackPress={close}>
-        <BottomSheetHeader title="به‌روزرسانی" icon="rotate" iconType="duotone" onClose={close} />
+      <BottomSheetLayout visible={sheet === 'layout'} onDropBackPress={() => close('layout')}>
+        <BottomSheetHeader
+          title="به‌روزرسانی"
+          icon="rotate"
+          iconType="duotone"
+          onClose={() => close('layout')}
+        />
         <AppText>نسخه جدید با امکانات تازه آماده است.</AppText>
         <ToastButtons />
       </BottomSheetLayout>
 
       <DataPickerSheet
-        visible={open === 'picker'}
+        visible={sheet === 'picker'}
         title="مرتب‌سازی بر اساس"
         icon="Swap"
         data={SORTS}
         value={sort}
         onChange={(id) => {
           setSort(id);
-          close();
+          close('picker');
         }}
-        onClose={close}
+        onClose={() => close('picker')}
       />
 
       <OptionsSheet
-        visible={open === 'options'}
+        visible={sheet === 'options'}
         title="گزینه‌ها"
-        onClose={close}
+        onClose={() => close('options')}
         options={[
-          { key: 'edit', label: 'ویرایش یادداشت', icon: 'Edit', onPress: close },
-          { key: 'plain', label: 'رفتن به صفحه آموزش', onPress: close },
+          { key: 'edit', label: 'ویرایش یادداشت', icon: 'Edit', onPress: () => close('options') },
+          { key: 'plain', label: 'رفتن به صفحه آموزش', onPress: () => close('options') },
           {
             key: 'delete',
             label: 'حذف یادداشت',
             icon: 'Delete',
             destructive: true,
-            onPress: () => {
-              close();
-              setTimeout(() => setIsConfirming(true), 400);
-            },
+            onPress: () => goOnWith('confirmation'),
           },
         ]}
       />
 
       <ConfirmationSheet
-        visible={isConfirming}
+        visible={sheet === 'confirmation'}
         title="حذف یادداشت"
         description="آیا از حذف این یادداشت مطمئن هستید؟"
-        acceptButton={{ title: 'بله، حذف شود', onPress: () => setIsConfirming(false) }}
-        rejectButton={{ title: 'انصراف', onPress: () => setIsConfirming(false) }}
+        acceptButton={{ title: 'بله، حذف شود', onPress: () => close('confirmation') }}
+        rejectButton={{ title: 'انصراف', onPress: () => close('confirmation') }}
       />
 
       <EditableSheet
-        visible={open === 'editable'}
+        visible={sheet === 'editable'}
         editTitle="ویرایش سؤال"
         removeTitle="حذف سؤال"
         removeDescription="آیا از حذف این سؤال مطمئن هستید؟"
         acceptTitle="حذف سؤال"
         rejectTitle="انصراف"
-        onEditAction={close}
-        onCloseSheet={close}
+        onEditAction={() => close('editable')}
+        onCloseSheet={() => close('editable')}
       />
 
-      <SorvModal visible={open === 'modal'} animationType="slide" onRequestClose={close}>
+      <SorvModal
+        visible={sheet === 'modal'}
+        animationType="slide"
+        onRequestClose={() => close('modal')}
+      >
         <Specimens title="SorvModal">
           <ToastButtons />
-          <AppButton title="close" variant="neutral" onPress={close} />
+          <AppButton title="close" variant="neutral" onPress={() => close('modal')} />
         </Specimens>
       </SorvModal>
     </>

@@ -1,25 +1,25 @@
 import { AppBottomSheet, AppButton, AppInput, AppText, showSnack } from 'design-system';
 import { ModalLayer } from 'design-system/foundation';
 import { useState } from 'react';
+import { useSheets } from '#/widgets/sheets/useSheets';
 import { Specimens } from '../Specimens';
 
 const LINES = Array.from({ length: 40 }, (_, index) => `درس ${index + 1}: مقدمه‌ای بر موضوع`);
 
 export function BottomSheetSection() {
-  const [open, setOpen] = useState<'plain' | 'long' | 'input' | 'modal'>();
+  const { sheet, open, close } = useSheets<'plain' | 'long' | 'input' | 'modal'>();
   const [isSecondOpen, setIsSecondOpen] = useState(false);
   const [name, setName] = useState('');
-  const close = () => setOpen(undefined);
 
   return (
     <Specimens title="AppBottomSheet, ModalLayer">
       {(['plain', 'long', 'input', 'modal'] as const).map((name) => (
-        <AppButton key={name} title={name} onPress={() => setOpen(name)} />
+        <AppButton key={name} title={name} onPress={() => open(name)} />
       ))}
 
       <AppBottomSheet
-        visible={open === 'plain'}
-        onDropBackPress={close}
+        visible={sheet === 'plain'}
+        onDropBackPress={() => close('plain')}
         title="حذف از علاقه‌مندی‌ها"
         rightIcon={{ name: 'Heartlike', color: 'danger' }}
         actionButtons={{
@@ -40,8 +40,8 @@ export function BottomSheetSection() {
       </AppBottomSheet>
 
       <AppBottomSheet
-        visible={open === 'long'}
-        onDropBackPress={close}
+        visible={sheet === 'long'}
+        onDropBackPress={() => close('long')}
         snapPoint="95%"
         showCloseButton
       >
@@ -50,7 +50,11 @@ export function BottomSheetSection() {
         ))}
       </AppBottomSheet>
 
-      <AppBottomSheet visible={open === 'input'} onDropBackPress={close} title="ویرایش نام">
+      <AppBottomSheet
+        visible={sheet === 'input'}
+        onDropBackPress={() => close('input')}
+        title="ویرایش نام"
+      >
         <AppInput
           label="نام"
           placeholder="نام خود را بنویسید"
@@ -60,14 +64,14 @@ export function BottomSheetSection() {
       </AppBottomSheet>
 
       <ModalLayer
-        visible={open === 'modal'}
+        visible={sheet === 'modal'}
         animationType="slide"
-        onRequestClose={close}
+        onRequestClose={() => close('modal')}
         style={{ justifyContent: 'center', gap: 16, padding: 16, backgroundColor: '#3064c0' }}
       >
         <AppButton title="پیام" variant="neutral" onPress={() => showSnack('بالای همه چیز')} />
         <AppButton title="برگه" variant="neutral" onPress={() => setIsSecondOpen(true)} />
-        <AppButton title="بستن" variant="neutral" onPress={close} />
+        <AppButton title="بستن" variant="neutral" onPress={() => close('modal')} />
       </ModalLayer>
     </Specimens>
   );

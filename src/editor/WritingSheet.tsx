@@ -8,7 +8,6 @@ interface WritingSheetProps
   visible: boolean;
   /** That of the text which is written here; none while it shows something else. */
   purpose?: string;
-  /** Also called once the sheet has gone: it must bear a second call. */
   onClose: () => void;
   /** Whatever closes the sheet for the user calls `close`. */
   children: (close: () => void) => ReactNode;

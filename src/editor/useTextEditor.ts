@@ -13,7 +13,6 @@ export interface TextEditorProps {
   placeholder?: string;
   /** Stands between the tools and the text. */
   subHeaderComponent?: () => ReactNode;
-  /** Also called once the sheet has gone: it must bear a second call. */
   onClose?: () => void;
   /**
    * Saves, also when the page is left meanwhile, and hides the sheet. False keeps the text; a failure

@@ -17,7 +17,7 @@ import { useExploreScreen } from './useExploreScreen';
 export function ExploreScreenNew({ route }: ScreenProps<'Explore'>) {
   const explore = useExploreScreen(route.params);
   const styles = useStyledTheme(createExploreScreenStyles);
-  const { searchType, sortBy, openLayer, setOpenLayer, setSortBy } = explore;
+  const { searchType, sortBy, layers, setSortBy } = explore;
 
   return (
     <ExploreScreenContext value={explore}>
@@ -30,11 +30,11 @@ export function ExploreScreenNew({ route }: ScreenProps<'Explore'>) {
       <DataPickerSheet
         title={t('explore.sortBy')}
         icon="Swap"
-        visible={openLayer === 'sort'}
+        visible={layers.sheet === 'sort'}
         data={searchType === 'product' ? sortItems : sortItemsOther}
         value={sortBy}
         onChange={setSortBy}
-        onClose={() => setOpenLayer(null)}
+        onClose={() => layers.close('sort')}
       />
       <SearchTerm />
       <FilterModal openCategoryFilter={route.params?.openCategoryFilter} />

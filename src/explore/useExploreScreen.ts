@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ExploreParams, ExploreSort } from '#/core/records/ExploreParams';
 import type { PickerItem } from '#/widgets/sheets/DataPicker';
+import { useSheets } from '#/widgets/sheets/useSheets';
 import {
   addFilter,
   deleteAllFilters,
@@ -19,15 +20,13 @@ import {
 } from './exploreState';
 
 /** What lies over the results. */
-export type ExploreLayer = 'search' | 'sort' | 'filter';
+type ExploreLayer = 'search' | 'sort' | 'filter';
 
 /** The search as the user changes it. Its results follow when the change is done. */
 export function useExploreScreen(params: ExploreParams | undefined) {
   const [shownParams, setShownParams] = useState(params);
   const [state, setState] = useState(() => startExplore(params));
-  const [openLayer, setOpenLayer] = useState<ExploreLayer | null>(
-    params?.showSearch ? 'search' : null,
-  );
+  const layers = useSheets<ExploreLayer>(params?.showSearch ? 'search' : undefined);
 
   // A page that was opened from the results leads back here with a search of its own.
   if (params !== shownParams) {
@@ -39,16 +38,15 @@ export function useExploreScreen(params: ExploreParams | undefined) {
     ...state,
     /** What the search was opened with. */
     params,
-    openLayer,
-    setOpenLayer,
+    layers,
 
     /** Closes what lies over the results, and searches by all that was changed there. */
     search(changes: Partial<Pick<ExploreState, 'searchTerm' | 'sortBy'>> = {}) {
-      setOpenLayer(null);
+      layers.close();
       setState((current) => withQuery({ ...current, ...changes }));
     },
     setSortBy(sortBy: ExploreSort) {
-      setOpenLayer(null);
+      layers.close();
       setState((current) =>
         current.sortBy === sortBy ? current : withQuery({ ...current, sortBy }),
       );

@@ -7,6 +7,7 @@ import { useAction } from '#/core/requests/useAction';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { isSameVideo } from '#/player/isSameVideo';
 import type { PlayerHandle, PlayerUrl } from '#/player/PlayerContext';
+import { useSheets } from '#/widgets/sheets/useSheets';
 import { useReadingTabs } from '#/widgets/tab-view/useReadingTabs';
 import type { WatcherRight } from './FreeCourseContext';
 import { findKeyMoment } from './video/findKeyMoment';
@@ -30,7 +31,7 @@ export function useFreeProduct(slug: string) {
   const [activeKeyMomentIndex, setActiveKeyMomentIndex] = useState(0);
   const [videoPlayed, setVideoPlayed] = useState(false);
   /** What the user wanted to do before watching. */
-  const [wanted, setWanted] = useState<WatcherRight | null>(null);
+  const { sheet: wanted, open: askToWatch, close: stopAsking } = useSheets<WatcherRight>();
   const blocks = BLOCKS.filter((block) => hasFiles || block !== 'files');
   const tabs = useReadingTabs<Block>(blocks, { room: 50, reads: 'first ahead' });
 
@@ -87,11 +88,10 @@ export function useFreeProduct(slug: string) {
     },
     videoPlayed,
     wanted,
-    askToWatch: setWanted,
-    /** The sheet of one right may still tell of its end when that of the other one is open. */
-    stopAsking: (right: WatcherRight) => setWanted((now) => (now === right ? null : now)),
+    askToWatch,
+    stopAsking,
     watchNow() {
-      setWanted(null);
+      stopAsking();
       // The video may be playing already, for a viewer whose registration has failed.
       if (playerRef.current?.isPlaying()) registerViewer();
       showPlayer();

@@ -25,7 +25,7 @@ export function useNoteActions({ productId, ...list }: NoteActionsOptions) {
   }
 
   const { run: handleDeleteNote, isRunning: deleteLoading } = useAction(async () => {
-    if (!(await removeNote().finally(() => close('delete', sheet)))) return;
+    if (!(await removeNote().finally(() => close(sheet)))) return;
     const message = t('access.notesTab.deleteSuccess');
     if (!selectedNote) return showInfoMessage(message);
     showUndoSnack({
@@ -54,7 +54,7 @@ export function useNoteActions({ productId, ...list }: NoteActionsOptions) {
       if (!isAccepted(reply)) return false;
       mutate();
       if (isPageInView()) {
-        close('create', sheet);
+        close(sheet);
         showInfoMessage(reply.message);
       }
       return true;

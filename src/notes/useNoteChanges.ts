@@ -39,7 +39,7 @@ export function useNoteChanges({ allNotes, mutate, sheets: { sheet, close } }: N
       const reply = await courseApi.updateNote(selectedId, note).fetchInBackground();
       if (!isAccepted(reply)) return false;
       if (isPageInView()) {
-        close('edit', sheet);
+        close(sheet);
         onSaved(reply);
       }
       patchList((notes) => notes.map((old) => (old.id === selectedId ? { ...old, note } : old)));

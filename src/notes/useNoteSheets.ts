@@ -1,8 +1,7 @@
-import { type RefObject, useState } from 'react';
-import { useDelayedCallback } from '#/core/useDelayedCallback';
-import { useLatestCallback } from '#/core/useLatestCallback';
+import { type RefObject, useEffect } from 'react';
 import type { PlayerHandle } from '#/player/PlayerContext';
 import { usePausedPlayer } from '#/player/usePausedPlayer';
+import { useSheets } from '#/widgets/sheets/useSheets';
 
 export type NoteSheet =
   | { kind: 'sorts' }
@@ -10,41 +9,30 @@ export type NoteSheet =
   | { kind: 'create'; time: number; lessonId: number | null }
   | { kind: 'options' | 'edit' | 'delete'; noteId: number };
 
-/** How long a sheet takes to go. */
-const HAND_OVER_MS = 400;
-
 /** The sheet that is open over the notes. A lesson waits while one of its notes is written. */
 export function useNoteSheets(playerRef?: RefObject<PlayerHandle | null>) {
   const { pausePlayer, resumePlayerIfNeeded } = usePausedPlayer(playerRef);
-  const [sheet, setSheet] = useState<NoteSheet>();
-  const openLater = useDelayedCallback(setSheet, HAND_OVER_MS);
+  const { sheet, open, close, goOnWith } = useSheets<NoteSheet>();
+  const isWriting = sheet?.kind === 'create' || sheet?.kind === 'edit';
+  useEffect(() => {
+    if (!isWriting) resumePlayerIfNeeded();
+  }, [isWriting]);
+
+  /** A double press finds the lesson waiting already, and must not take that for the user's wish. */
+  const openPaused = (opened: NoteSheet) => {
+    if (!sheet) pausePlayer();
+    open(opened);
+  };
 
   return {
     sheet,
-    openSorts: () => setSheet({ kind: 'sorts' }),
+    close,
+    goOnWith,
+    openSorts: () => open({ kind: 'sorts' }),
     openCreate(lessonId: number | null) {
-      // A double press finds the lesson waiting already, and must not take that for the user's wish.
-      if (!sheet) pausePlayer();
       const time = playerRef?.current?.getCurrentVideoTime() ?? 0;
-      setSheet({ kind: 'create', time, lessonId });
+      openPaused({ kind: 'create', time, lessonId });
     },
-    openOptions(noteId: number) {
-      if (!sheet) pausePlayer();
-      setSheet({ kind: 'options', noteId });
-    },
-    /** The options go first. */
-    goOnWith(next: NoteSheet) {
-      setSheet(undefined);
-      openLater(next);
-    },
-    /**
-     * A sheet tells once more when it has gone; by then another one may be open. What ends a call
-     * names the sheet that began it, since the user may have opened the same kind anew.
-     */
-    close: useLatestCallback((kind: NoteSheet['kind'], opened = sheet) => {
-      if (sheet?.kind !== kind || sheet !== opened) return;
-      setSheet(undefined);
-      if (kind === 'create' || kind === 'edit') resumePlayerIfNeeded();
-    }),
+    openOptions: (noteId: number) => openPaused({ kind: 'options', noteId }),
   };
 }

@@ -23,7 +23,7 @@ export function SheetModal({ visible, onLeave, onBackPress = onLeave, ...sheet }
       isWanted={visible}
       onBackPress={onBackPress}
       onGone={() => {
-        setOpening({ ...opening, isGone: true });
+        setOpening((current) => ({ ...current, isGone: current.count === opening.count }));
         onLeave?.();
       }}
     />

@@ -37,7 +37,7 @@ const sentCode = (status: boolean) => ({
 test.each([
   ['is sent', { body: sentCode(true) }, 'code', undefined, 0],
   ['was sent a moment ago', { status: 422, body: sentCode(true) }, 'code', undefined, 0],
-  ['is not needed', { body: {} }, null, undefined, 1],
+  ['is not needed', { body: {} }, undefined, undefined, 1],
   ['is refused', { status: 422, body: sentCode(false) }, 'mobile', 'پیام سرور', 0],
   ['is refused in few words', { status: 422, body: { message: 'نشد' } }, 'mobile', 'نشد', 0],
   ['is refused politely', { body: { status: false, message: 'نشد' } }, 'mobile', 'نشد', 0],
@@ -64,7 +64,7 @@ test('the right code leads on to pay, a wrong one stays with its error', async (
   reply = { body: {} };
   await act(() => billing.current.submitCode('12345'));
   expect(sent.at(-1)).toEqual({ mobile: MOBILE, code: '12345' });
-  expect(billing.current.step).toBeNull();
+  expect(billing.current.step).toBeUndefined();
   expect(pay).toHaveBeenCalledTimes(1);
 });
 

@@ -4,6 +4,7 @@ import { accepted } from '#/core/http/accepted';
 import { parseErrorMessage, showInfoMessage } from '#/core/messages';
 import { useAction } from '#/core/requests/useAction';
 import { useLatestCallback } from '#/core/useLatestCallback';
+import { useSheets } from '#/widgets/sheets/useSheets';
 import type { BillingGap } from '../payment/paymentRequest';
 import { requestCode } from './requestCode';
 
@@ -13,7 +14,7 @@ const SECONDS_TO_RESEND = 120;
 
 /** Asks for the order's mobile number and for the code that proves it; `onSettled` goes on to pay. */
 export function useBillingMobile(onSettled: () => Promise<void>) {
-  const [step, setStep] = useState<Step | null>(null);
+  const { sheet: step, open, close } = useSheets<Step>();
   const [editPhoneMode, setEditPhoneMode] = useState(false);
   const [sentCode, setSentCode] = useState<BillingMobileReply>({});
   const [otpErrMsg, setOtpErrMsg] = useState('');
@@ -30,7 +31,7 @@ export function useBillingMobile(onSettled: () => Promise<void>) {
     if (!isAt('mobile')) return;
     if (!sent.status) return settle();
     awaitCode(sent);
-    setStep('code');
+    open('code');
   });
 
   const submitCode = useAction(
@@ -51,7 +52,7 @@ export function useBillingMobile(onSettled: () => Promise<void>) {
   });
 
   async function settle() {
-    setStep(null);
+    close();
     await onSettled();
   }
 
@@ -68,14 +69,13 @@ export function useBillingMobile(onSettled: () => Promise<void>) {
     isResending: resendCode.isRunning,
     ask(gap: BillingGap) {
       if (gap === 'verify_phone_number') setEditPhoneMode(true);
-      setStep('mobile');
+      open('mobile');
     },
     editMobile() {
       setEditPhoneMode(true);
       setOtpErrMsg('');
-      setStep('mobile');
+      open('mobile');
     },
-    /** A sheet reports its end also when the next one has taken its place. */
-    close: (left: Step) => setStep((current) => (current === left ? null : current)),
+    close,
   };
 }

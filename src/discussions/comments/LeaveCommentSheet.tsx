@@ -8,7 +8,6 @@ export interface LeaveCommentSheetProps {
   productId: number | string;
   /** The comment that is answered. */
   commentId: number;
-  /** Also called once the sheet has gone: it must bear a second call. */
   onCloseSheet: () => void;
   onSuccessAction: () => void;
 }

@@ -21,7 +21,8 @@ import { useQuestions } from './useQuestions';
 export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
   const { productId } = route.params;
   const styles = useStyledTheme(createQuestionsScreenStyles);
-  const { sheet, setSheet, closeSheet, ...board } = useQuestions(productId);
+  const { sheets, ...board } = useQuestions(productId);
+  const { sheet, open, close } = sheets;
 
   if (board.request.failure) return <AwaitedContent {...board.request} />;
   return (
@@ -33,7 +34,7 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
           textColor="zinc06"
           colorBorder="zinc04"
           iconRight="arrow-up-arrow-down"
-          onPress={() => setSheet({ kind: 'sorts' })}
+          onPress={() => open({ kind: 'sorts' })}
         />
         {!board.request.isLoading && (
           <NativeAppText>{`${toPersianDigits(String(board.total))} ${t('access.question')}`}</NativeAppText>
@@ -47,7 +48,7 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
           <QuestionItem
             question={item}
             productId={productId}
-            onMorePress={() => setSheet({ kind: 'options', question: item })}
+            onMorePress={() => open({ kind: 'options', question: item })}
             onLikeChanged={board.handleLikeChanged}
             style={styles.item}
           />
@@ -80,9 +81,9 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
         value={board.sort}
         onChange={(sort) => {
           board.setSort(sort);
-          closeSheet('sorts');
+          close('sorts');
         }}
-        onClose={() => closeSheet('sorts')}
+        onClose={() => close('sorts')}
       />
       <EditableSheet
         visible={sheet?.kind === 'options'}
@@ -94,15 +95,15 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
         acceptColor="error"
         acceptVariant="outline"
         loading={board.isRemoving}
-        onEditAction={() => setSheet({ ...sheet, kind: 'edit' })}
+        onEditAction={() => open({ ...sheet, kind: 'edit' })}
         onAcceptPress={() => sheet?.question && board.remove(sheet.question)}
-        onCloseSheet={() => closeSheet('options')}
+        onCloseSheet={() => close('options')}
       />
       <EditQuestionSheet
         visible={sheet?.kind === 'edit'}
         question={sheet?.question}
         onSave={board.save}
-        onClose={() => closeSheet('edit')}
+        onClose={() => close('edit')}
       />
     </View>
   );

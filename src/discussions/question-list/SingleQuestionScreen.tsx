@@ -22,7 +22,7 @@ import { useSingleQuestion } from './useSingleQuestion';
 export function SingleQuestionScreen({ route: { params } }: ScreenProps<'SingleQuestion'>) {
   const { productId } = params;
   const styles = useStyledTheme(createSingleQuestionStyles);
-  const { question, replies, sheet, setSheet, closeSheet, ...page } = useSingleQuestion(params);
+  const { question, replies, sheet, openSheet, closeSheet, ...page } = useSingleQuestion(params);
   const deletedId = sheet?.kind === 'delete' ? sheet.id : undefined;
   const isOwnDeleted = deletedId === question.id;
 
@@ -39,7 +39,7 @@ export function SingleQuestionScreen({ route: { params } }: ScreenProps<'SingleQ
               role="button"
               aria-label={t('access.qaTab.options')}
               hitSlop={12}
-              onPress={() => setSheet({ kind: 'options' })}
+              onPress={() => openSheet({ kind: 'options' })}
             >
               <Icon name="ellipsis-vertical" />
             </TouchableOpacity>
@@ -54,7 +54,7 @@ export function SingleQuestionScreen({ route: { params } }: ScreenProps<'SingleQ
             variant="text"
             title={t('access.answer')}
             iconRight="reply"
-            onPress={() => setSheet({ kind: 'reply' })}
+            onPress={() => openSheet({ kind: 'reply' })}
           />
         </View>
       </View>
@@ -67,7 +67,7 @@ export function SingleQuestionScreen({ route: { params } }: ScreenProps<'SingleQ
               productId={productId}
               lastItem={index === replies.length - 1}
               onLikeChanged={page.handleLikeChanged}
-              onDeletePress={(id) => setSheet({ kind: 'delete', id })}
+              onDeletePress={(id) => openSheet({ kind: 'delete', id })}
             />
           ))}
         </View>
@@ -91,7 +91,7 @@ export function SingleQuestionScreen({ route: { params } }: ScreenProps<'SingleQ
           color="secondary"
           variant="text"
           width="full"
-          onPress={() => setSheet({ kind: 'edit' })}
+          onPress={() => openSheet({ kind: 'edit' })}
         />
         <AppButton
           title={t('access.deleteQuestion')}
@@ -99,7 +99,7 @@ export function SingleQuestionScreen({ route: { params } }: ScreenProps<'SingleQ
           color="error"
           variant="text"
           width="full"
-          onPress={() => setSheet({ kind: 'delete', id: question.id })}
+          onPress={() => openSheet({ kind: 'delete', id: question.id })}
         />
       </BottomSheetLayout>
       <ConfirmationSheet

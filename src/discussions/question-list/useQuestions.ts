@@ -4,6 +4,7 @@ import { courseApi } from '#/core/api/courseApi';
 import type { Question } from '#/core/records/Question';
 import { useRequestInfinite } from '#/core/requests/useRequestInfinite';
 import { useLatestCallback } from '#/core/useLatestCallback';
+import { useSheets } from '#/widgets/sheets/useSheets';
 import { withSwitchedLike } from '../questions/likes';
 import { type QuestionSort, questionSortItems } from './questionSortItems';
 import { useOwnQuestion } from './useOwnQuestion';
@@ -15,7 +16,7 @@ export function useQuestions(productId: number | string) {
     courseApi.questions(productId, { page, limit: 10, showHtml: 1, ...sortItem?.request }),
   );
 
-  const [sheet, setSheet] = useState<{ kind: 'sorts' | 'options' | 'edit'; question?: Question }>();
+  const sheets = useSheets<{ kind: 'sorts' | 'options' | 'edit'; question?: Question }>();
 
   // Whoever comes back finds the first page, and what has changed on it.
   const startAnew = useLatestCallback(() => list.reset());
@@ -31,7 +32,7 @@ export function useQuestions(productId: number | string) {
   const own = useOwnQuestion({
     productId,
     onEdited() {
-      setSheet(undefined);
+      sheets.close('edit');
       list.reset();
     },
     onRemoved: (removed) =>
@@ -47,12 +48,7 @@ export function useQuestions(productId: number | string) {
     sort,
     setSort,
     sortTitle: sortItem?.title,
-    sheet,
-    setSheet,
-    /** A sheet tells once more when it has gone; by then another one may be open. */
-    closeSheet: useLatestCallback((kind: 'sorts' | 'options' | 'edit') => {
-      if (sheet?.kind === kind) setSheet(undefined);
-    }),
+    sheets,
     ...own,
     handleLikeChanged: (liked: number) =>
       changePageOf(liked, (questions) =>

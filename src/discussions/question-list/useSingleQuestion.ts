@@ -6,8 +6,8 @@ import { notePage } from '#/core/navigation/notePage';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Question } from '#/core/records/Question';
-import { useLatestCallback } from '#/core/useLatestCallback';
 import { t } from '#/texts/t';
+import { useSheets } from '#/widgets/sheets/useSheets';
 import { withSwitchedLike } from '../questions/likes';
 import { changePost } from '../questions/posts';
 import { flattenReplies } from '../questions/questionContent';
@@ -32,21 +32,18 @@ export function useSingleQuestion({
     setHeld({ listed, question: listed, replies: flattenReplies(listed) });
   }
   const { question, replies } = held;
-  const [sheet, setSheet] = useState<OpenSheet>();
+  const { sheet, open: openSheet, close: closeSheet } = useSheets<OpenSheet>();
   const change = (changed: (current: typeof held) => Partial<typeof held>) =>
     setHeld((current) => ({ ...current, ...changed(current) }));
-
-  /** Not one that was opened while the platform took its time. */
-  const closeSentSheet = () => setSheet((open) => (open === sheet ? undefined : open));
 
   const own = useOwnQuestion({
     productId,
     onEdited(_, content) {
-      closeSentSheet();
+      closeSheet(sheet);
       change((current) => ({ question: { ...current.question, content } }));
     },
     onRemoved(removed) {
-      setSheet(undefined);
+      closeSheet();
       if (removed === question.id) navigation.goBack();
       else change((current) => ({ replies: current.replies.filter(({ id }) => id !== removed) }));
     },
@@ -56,11 +53,8 @@ export function useSingleQuestion({
     question,
     replies,
     sheet,
-    setSheet,
-    /** A sheet tells once more when it has gone; by then another one may be open. */
-    closeSheet: useLatestCallback((kind: OpenSheet['kind']) => {
-      if (sheet?.kind === kind) setSheet(undefined);
-    }),
+    openSheet,
+    closeSheet,
     ...own,
     handleLikeChanged: (id: number) =>
       change((current) => ({
@@ -74,7 +68,7 @@ export function useSingleQuestion({
         return false;
       }
       if (isPageInView()) {
-        closeSentSheet();
+        closeSheet(sheet);
         showInfoMessage(t('access.successReply'));
       }
       return true;

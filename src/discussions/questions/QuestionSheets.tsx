@@ -12,7 +12,7 @@ interface QuestionSheetsProps {
 /** All that opens over the questions. */
 export function QuestionSheets({ tab, courseId }: QuestionSheetsProps) {
   const { selected, editDefaults } = tab;
-  const { sheet, chooseOption, close } = tab.sheets;
+  const { sheet, goOnWith, close } = tab.sheets;
   const isReply = selected?.kind === 'reply';
   const titleField = {
     titleLabel: t('access.qaTab.questionTitle'),
@@ -22,20 +22,20 @@ export function QuestionSheets({ tab, courseId }: QuestionSheetsProps) {
   return (
     <>
       <OptionsSheet
-        visible={sheet?.kind === 'options' && !sheet.next}
+        visible={sheet?.kind === 'options'}
         title={t('access.qaTab.options')}
         options={[
           {
             key: 'edit',
             label: t(isReply ? 'access.qaTab.editAnswer' : 'access.editQuestion'),
             icon: 'Edit',
-            onPress: () => chooseOption('edit'),
+            onPress: () => selected && goOnWith({ kind: 'edit', selected }),
           },
           {
             key: 'delete',
             label: t(isReply ? 'access.deleteAnswer' : 'access.qaTab.delete'),
             icon: 'Delete',
-            onPress: () => chooseOption('delete'),
+            onPress: () => selected && goOnWith({ kind: 'delete', selected }),
           },
         ]}
         onClose={() => close('options')}

@@ -57,7 +57,7 @@ export function useQuestionActions({
     const reply = await courseApi
       .deleteQuestion(productId, selected.id)
       .fetchInBackground()
-      .finally(() => close('delete', sheet));
+      .finally(() => close(sheet));
     if (!isAccepted(reply)) return;
     patchList((list) => removePost(list, selected));
     const isReply = selected.kind === 'reply';
@@ -83,7 +83,7 @@ export function useQuestionActions({
       onPending(reply.data?.question_id, 'created');
       mutate();
       if (isPageInView()) {
-        close('create', sheet);
+        close(sheet);
         showInfoMessage(reply.message || t('access.qaTab.questionPending'));
       }
       return true;
@@ -102,7 +102,7 @@ export function useQuestionActions({
       if (!isAccepted(reply)) return false;
       if (selected.kind === 'question') onPending(selected.id, 'edited');
       if (isPageInView()) {
-        close('edit', sheet);
+        close(sheet);
         showSuccessMessage(reply.message || t('access.qaTab.editPending'));
       }
       const stored = reply.data?.content ?? content;
@@ -122,7 +122,7 @@ export function useQuestionActions({
       onReplied(parentId);
       mutate();
       if (isPageInView()) {
-        close('reply', sheet);
+        close(sheet);
         showSuccessMessage(reply.message || t('access.qaTab.replyPending'));
       }
       return true;

@@ -27,7 +27,6 @@ export interface QuestionEditorProps {
   contextToggleLabel?: string;
   /** Saving needs a change. */
   requireDirty?: boolean;
-  /** Also called once the sheet has gone: it must bear a second call. */
   onClose: () => void;
   /** Saves and hides the sheet. False keeps the text; a failure does, too, and is shown. */
   onSubmit: (question: WrittenQuestion) => Promise<boolean>;

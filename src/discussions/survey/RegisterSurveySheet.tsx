@@ -10,7 +10,6 @@ interface RegisterSurveySheetProps {
   productId: number | string;
   /** The user's own rating; one who has given it goes on to the comment. */
   defaultRate?: number;
-  /** Also called once the sheet has gone: it must bear a second call. */
   onClose?: () => void;
   /** The comment was accepted; called after `onClose`. */
   onAcceptPress?: () => void;

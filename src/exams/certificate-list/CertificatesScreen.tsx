@@ -34,7 +34,7 @@ export function CertificatesScreen() {
 
 function Controls({ screen }: { screen: CertificatesScreenState }) {
   const styles = useStyledTheme(createCertificatesScreenStyles);
-  const { mode, sortKey, sheet } = screen;
+  const { mode, sortKey, sheets } = screen;
   return (
     <View style={[styles.column, styles.controls]}>
       {screen.showSort && (
@@ -42,7 +42,7 @@ function Controls({ screen }: { screen: CertificatesScreenState }) {
           label={getCertificateSort(mode, sortKey)?.title}
           icon="Swap"
           style={commonStyles.flex1}
-          onPress={() => screen.openSheet('sort')}
+          onPress={() => sheets.open('sort')}
         />
       )}
       {screen.showModeFilter && (
@@ -50,24 +50,24 @@ function Controls({ screen }: { screen: CertificatesScreenState }) {
           label={certificateModeOptions.find(({ key }) => key === mode)?.title}
           icon="Filter1"
           style={commonStyles.flex1}
-          onPress={() => screen.openSheet('mode')}
+          onPress={() => sheets.open('mode')}
         />
       )}
       <ChoiceSheet
-        visible={sheet === 'mode'}
+        visible={sheets.sheet === 'mode'}
         title={t('certificate.modeFilterTitle')}
         options={certificateModeOptions}
         selectedKey={mode}
-        onClose={() => screen.closeSheet('mode')}
+        onClose={() => sheets.close('mode')}
         onSelect={screen.onSelectMode}
       />
       <ChoiceSheet
-        visible={sheet === 'sort'}
+        visible={sheets.sheet === 'sort'}
         title={t('certificate.sortTitle')}
         icon="Swap"
         options={getCertificateSortOptions(mode)}
         selectedKey={sortKey}
-        onClose={() => screen.closeSheet('sort')}
+        onClose={() => sheets.close('sort')}
         onSelect={screen.onSelectSort}
       />
     </View>

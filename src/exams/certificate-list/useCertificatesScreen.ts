@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Certificate } from '#/core/records/Certificate';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { useWantedPage } from '#/core/requests/useWantedPage';
+import { useSheets } from '#/widgets/sheets/useSheets';
 import {
   type CertificateMode,
   type CertificateSortKey,
@@ -23,8 +24,6 @@ const NEWEST_FIRST = { sort: 'order', direction: 'desc' };
 /** Only its total counts. */
 const SUMMARY = { page: 1, limit: 1, ...NEWEST_FIRST };
 
-type Sheet = 'mode' | 'sort';
-
 interface Choice {
   /** None until the platform has said what there is. */
   chosenMode?: CertificateMode;
@@ -37,7 +36,7 @@ export function useCertificatesScreen() {
   const [{ chosenMode, sortKeys, page }, want] = useWantedPage<Choice>({
     sortKeys: { atc: 'newest', ntc: 'study' },
   });
-  const [sheet, setSheet] = useState<Sheet>();
+  const sheets = useSheets<'mode' | 'sort'>();
 
   const taken = useAtcCertificatesList(SUMMARY);
   const presence = usePendingCertificatesPresence();
@@ -118,10 +117,6 @@ export function useCertificatesScreen() {
     onContinueLearning: (productId: number) => navigation.navigate('ProductAccess', { productId }),
     onGoBack: navigation.goBack,
 
-    sheet,
-    openSheet: setSheet,
-    /** A sheet tells once more when it has gone; by then the other one may be open. */
-    closeSheet: (closed: Sheet) =>
-      setSheet((current) => (current === closed ? undefined : current)),
+    sheets,
   };
 }

@@ -6,6 +6,7 @@ import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { t } from '#/texts/t';
+import { useSheets } from '#/widgets/sheets/useSheets';
 import { type Exam, type ExamAnswerFeedback, examApi } from '../examApi';
 import { navigateToNextCourseStep } from '../navigateToNextCourseStep';
 import {
@@ -52,7 +53,7 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
   const [examState, setExamState] = useState<ExamState>('notStarted');
   const [choice, setChoice] = useState(NO_CHOICE);
   const [isBootstrapping, setIsBootstrapping] = useState(true);
-  const [openLayer, setOpenLayer] = useState<Layer>();
+  const { sheet: openLayer, open, close } = useSheets<Layer>();
   /** A quiz that was left earlier asks before it goes on, unless it was started or continued here. */
   const isStartedHere = useRef(false);
 
@@ -156,9 +157,6 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
 
   const questionId = exam?.answers?.[0]?.exam_question_id;
   const showIntro = examState === 'notStarted' || examState === 'resumable';
-  /** A sheet tells once more when it has gone; by then another layer may be open. */
-  const close = (layer: Layer) => () =>
-    setOpenLayer((current) => (current === layer ? undefined : current));
 
   return {
     examId,
@@ -197,16 +195,16 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
     handleNextLesson: () => navigateToNextCourseStep(navigation, course, step),
 
     showReportModal: openLayer === 'report',
-    openReportModal: () => setOpenLayer('report'),
-    closeReportModal: close('report'),
+    openReportModal: () => open('report'),
+    closeReportModal: () => close('report'),
     showPreCertificate: openLayer === 'preCertificate',
-    openPreCertificate: () => setOpenLayer('preCertificate'),
-    closePreCertificate: close('preCertificate'),
+    openPreCertificate: () => open('preCertificate'),
+    closePreCertificate: () => close('preCertificate'),
     showExitSheet: openLayer === 'exit',
-    closeExitSheet: close('exit'),
-    goBack: () => (isAtQuestion(examState) ? setOpenLayer('exit') : navigation.goBack()),
+    closeExitSheet: () => close('exit'),
+    goBack: () => (isAtQuestion(examState) ? open('exit') : navigation.goBack()),
     confirmExit() {
-      setOpenLayer(undefined);
+      close();
       navigation.goBack();
     },
   };

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { isAccepted } from '#/core/http/isAccepted';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
-import { useDelayedCallback } from '#/core/useDelayedCallback';
 import { useLatestCallback } from '#/core/useLatestCallback';
+import { useSheets } from '#/widgets/sheets/useSheets';
 import { examApi, type PreCertificate } from '../examApi';
 import type { CertificateNames } from './certificatePersonalInfoValidationSchema';
 
@@ -15,12 +15,9 @@ export interface PreCertificateOptions {
 
 type Sheet = 'confirm' | 'edit';
 
-/** How long a sheet takes to go. */
-const HAND_OVER_MS = 400;
-
 export function usePreCertificate({ visible, onClose, examId }: PreCertificateOptions) {
   const navigation = useAppNavigation();
-  const [sheet, setSheet] = useState<Sheet>();
+  const { sheet, open, close, goOnWith } = useSheets<Sheet>();
   const [isConfirmed, setIsConfirmed] = useState(false);
   const [persian, setPersian] = useState<PreCertificate>();
   const [english, setEnglish] = useState<PreCertificate>();
@@ -28,7 +25,8 @@ export function usePreCertificate({ visible, onClose, examId }: PreCertificateOp
   const [wasVisible, setWasVisible] = useState(false);
   if (visible !== wasVisible) {
     setWasVisible(visible);
-    setSheet(visible ? 'confirm' : undefined);
+    if (visible) open('confirm');
+    else close();
     setIsConfirmed(false);
   }
 
@@ -54,15 +52,6 @@ export function usePreCertificate({ visible, onClose, examId }: PreCertificateOp
     onClose();
     navigation.replace('Certificate', { certId });
   });
-
-  const openLater = useDelayedCallback((next: Sheet) => {
-    if (visible && !sheet) setSheet(next);
-  }, HAND_OVER_MS);
-
-  function goOnWith(next: Sheet) {
-    setSheet(undefined);
-    openLater(next);
-  }
 
   // A sheet tells once more when it has gone; by then another one may be open.
   const closeConfirmation = useLatestCallback(() => {

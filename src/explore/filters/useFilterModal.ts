@@ -8,15 +8,15 @@ type FilterPicker = 'categories' | 'instructors';
 const PICKER_DELAY = 10;
 
 export function useFilterModal(openCategoryFilter: boolean | undefined) {
-  const { openLayer, setOpenLayer, search } = useExplore();
+  const { layers, search } = useExplore();
   const [picker, setPicker] = useState<FilterPicker | null>(null);
 
   useEffect(() => {
     if (!openCategoryFilter) return;
-    setOpenLayer('filter');
+    layers.open('filter');
     const timer = setTimeout(() => setPicker('categories'), PICKER_DELAY);
     return () => clearTimeout(timer);
   }, [openCategoryFilter]);
 
-  return { isVisible: openLayer === 'filter', close: () => search(), picker, setPicker };
+  return { isVisible: layers.sheet === 'filter', close: () => search(), picker, setPicker };
 }

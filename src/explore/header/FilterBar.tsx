@@ -6,7 +6,7 @@ import { sortItems } from '../exploreItems';
 
 /** Opens the sorts and, for courses, the filters; it tells what is chosen of both. */
 export function FilterBar() {
-  const { sortBy, filters, searchType, setOpenLayer } = useExplore();
+  const { sortBy, filters, searchType, layers } = useExplore();
   const sort = sortItems.find(({ id }) => id === sortBy);
   const hasActiveFilters = filters.length > 0;
 
@@ -18,7 +18,7 @@ export function FilterBar() {
         color="default"
         variant="outline"
         type="rounded"
-        onPress={() => setOpenLayer('sort')}
+        onPress={() => layers.open('sort')}
       />
       {searchType === 'product' && (
         <Chip
@@ -31,7 +31,7 @@ export function FilterBar() {
           color={hasActiveFilters ? 'brand' : 'default'}
           variant={hasActiveFilters ? 'light' : 'outline'}
           type="rounded"
-          onPress={() => setOpenLayer('filter')}
+          onPress={() => layers.open('filter')}
         />
       )}
     </View>

@@ -7,7 +7,7 @@ import { useExplore } from '../ExploreScreenContext';
 /** The way back, and a field that opens the search overlay: the text is written there. */
 export function SearchHeader() {
   const navigation = useAppNavigation();
-  const { searchTerm, setOpenLayer } = useExplore();
+  const { searchTerm, layers } = useExplore();
   const styles = useStyledTheme(createSearchHeaderStyles);
 
   return (
@@ -20,7 +20,7 @@ export function SearchHeader() {
       <Pressable
         accessibilityRole="search"
         aria-label={t('home.searchCourse')}
-        onPress={() => setOpenLayer('search')}
+        onPress={() => layers.open('search')}
         style={styles.field}
       >
         <Icon name="Search" size={20} color="secondary" />

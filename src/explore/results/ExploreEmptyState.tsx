@@ -7,7 +7,7 @@ import { useExplore } from '../ExploreScreenContext';
 
 /** Nothing was found; the filters may be why. */
 export function ExploreEmptyState() {
-  const { setOpenLayer } = useExplore();
+  const { layers } = useExplore();
   return (
     <PagePlaceholder
       image={<SearchPicture />}
@@ -17,7 +17,7 @@ export function ExploreEmptyState() {
       <Pressable
         role="button"
         hitSlop={8}
-        onPress={() => setOpenLayer('filter')}
+        onPress={() => layers.open('filter')}
         style={styles.link}
       >
         <Icon name="ArrowLeft" size={16} color="secondary" />

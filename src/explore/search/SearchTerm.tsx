@@ -15,13 +15,17 @@ import { useSearchTerm } from './useSearchTerm';
 
 /** Covers the results while a search is written, and proposes phrases and courses. */
 export function SearchTerm() {
-  const { openLayer } = useExplore();
+  const { layers } = useExplore();
   const search = useSearchTerm();
   const styles = useStyledTheme(createSearchTermStyles);
   const { popularKeywords, keywords, courses, isForTerm } = search;
 
   return (
-    <SorvModal visible={openLayer === 'search'} animationType="fade" onRequestClose={search.close}>
+    <SorvModal
+      visible={layers.sheet === 'search'}
+      animationType="fade"
+      onRequestClose={search.close}
+    >
       {search.isLoading && <ProgressLine />}
       <SearchField
         text={search.searchValue}

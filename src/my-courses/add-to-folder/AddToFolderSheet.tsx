@@ -18,7 +18,6 @@ import { useAddToFolderSheet } from './useAddToFolderSheet';
 interface AddToFolderSheetProps {
   /** The course; the sheet is open while there is one. */
   productId?: number;
-  /** Also called once the sheet has gone. */
   onClose: () => void;
 }
 

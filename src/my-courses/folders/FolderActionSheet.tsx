@@ -19,11 +19,11 @@ export function FolderActionSheet({ tab }: { tab: Tab }) {
   return (
     <AppBottomSheet
       visible={sheet !== undefined}
-      title={sheet && titles[sheet.face]}
+      title={sheet && titles[sheet.kind]}
       showCloseButton
       onDropBackPress={closeSheet}
       actionButtons={
-        sheet?.face === 'delete'
+        sheet?.kind === 'delete'
           ? {
               primary: {
                 title: t('folders.deleteFolderConfirmButton'),
@@ -51,7 +51,7 @@ export function FolderActionSheet({ tab }: { tab: Tab }) {
 
 function Face({ sheet, tab }: { sheet: FolderSheet; tab: Tab }) {
   const form = { isBusy: tab.isBusy, onCancel: tab.closeSheet };
-  switch (sheet.face) {
+  switch (sheet.kind) {
     case 'create':
       return (
         <FolderTitleForm
@@ -81,12 +81,12 @@ function Face({ sheet, tab }: { sheet: FolderSheet; tab: Tab }) {
           <SheetOptionRow
             icon="Edit"
             label={titles.rename}
-            onPress={() => tab.openSheet({ ...sheet, face: 'rename' })}
+            onPress={() => tab.openSheet({ ...sheet, kind: 'rename' })}
           />
           <SheetOptionRow
             icon="Delete"
             label={titles.delete}
-            onPress={() => tab.openSheet({ ...sheet, face: 'delete' })}
+            onPress={() => tab.openSheet({ ...sheet, kind: 'delete' })}
           />
         </>
       );

@@ -5,24 +5,21 @@ import { showInfoMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
 import { useLatestCallback } from '#/core/useLatestCallback';
+import { useSheets } from '#/widgets/sheets/useSheets';
 import { type Folder, foldersApi } from './foldersApi';
 import { useFoldersList } from './useFoldersList';
 import { useRevalidateFoldersList } from './useRevalidateFoldersList';
 
 /** The face that the sheet over the folders shows. */
 export type FolderSheet =
-  { face: 'create' } | { face: 'options' | 'rename' | 'delete'; folder: Folder };
+  { kind: 'create' } | { kind: 'options' | 'rename' | 'delete'; folder: Folder };
 
 export function useFoldersTab() {
   const navigation = useAppNavigation();
   const list = useFoldersList();
   const revalidateFoldersList = useRevalidateFoldersList();
-  const [sheet, setSheet] = useState<FolderSheet>();
+  const { sheet, open, close } = useSheets<FolderSheet>();
   const [pendingFolderId, setPendingFolderId] = useState<number>();
-
-  /** Meanwhile the user may have closed it and be at work in another one. */
-  const close = (done: FolderSheet | undefined) =>
-    setSheet((current) => (current === done ? undefined : current));
 
   const { run: create, isRunning: isCreating } = useAction(async (title: string) => {
     const { id } = accepted(await foldersApi.createFolder(title).fetch());
@@ -52,10 +49,10 @@ export function useFoldersTab() {
     ),
 
     sheet,
-    openSheet: setSheet,
-    createFolder: () => setSheet({ face: 'create' }),
-    editFolder: useLatestCallback((folder: Folder) => setSheet({ face: 'options', folder })),
-    closeSheet: () => setSheet(undefined),
+    openSheet: open,
+    createFolder: () => open({ kind: 'create' }),
+    editFolder: useLatestCallback((folder: Folder) => open({ kind: 'options', folder })),
+    closeSheet: () => close(),
     isBusy: isCreating || isChanging,
     create,
     rename: (folder: Folder, title: string) =>

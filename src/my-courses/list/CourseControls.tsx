@@ -23,13 +23,13 @@ export function CourseControls({ tab }: { tab: ReturnType<typeof useAllCoursesTa
         <MyCoursesControlButton
           label={myCourseSortOptions.find(({ key }) => key === tab.sortKey)?.title}
           icon="Swap"
-          onPress={() => tab.openSheet('sort')}
+          onPress={() => tab.sheets.open('sort')}
         />
         {!tab.isOrganization && (
           <MyCoursesControlButton
             label={myCourseFilterOptions.find(({ key }) => key === tab.filterKey)?.title}
             icon="Filter1"
-            onPress={() => tab.openSheet('filter')}
+            onPress={() => tab.sheets.open('filter')}
           />
         )}
       </View>
@@ -41,19 +41,19 @@ export function CourseControls({ tab }: { tab: ReturnType<typeof useAllCoursesTa
         />
       )}
       <ChoiceSheet
-        visible={tab.sheet === 'sort'}
+        visible={tab.sheets.sheet === 'sort'}
         title={t('myCourses.sortTitle')}
         options={myCourseSortOptions}
         selectedKey={tab.sortKey}
-        onClose={() => tab.closeSheet('sort')}
+        onClose={() => tab.sheets.close('sort')}
         onSelect={tab.onSelectSort}
       />
       <ChoiceSheet
-        visible={tab.sheet === 'filter'}
+        visible={tab.sheets.sheet === 'filter'}
         title={t('myCourses.filterTitle')}
         options={myCourseFilterOptions}
         selectedKey={tab.filterKey}
-        onClose={() => tab.closeSheet('filter')}
+        onClose={() => tab.sheets.close('filter')}
         onSelect={tab.onSelectFilter}
       />
     </View>

@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { useWantedPage } from '#/core/requests/useWantedPage';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { toCategoryChips } from '#/widgets/categoryChips';
+import { useSheets } from '#/widgets/sheets/useSheets';
 import {
   type CourseListMode,
   type CourseSearch,
@@ -12,11 +13,9 @@ import {
 } from './courseSearch';
 import { useMyCoursesList } from './useMyCoursesList';
 
-type Sheet = 'sort' | 'filter';
-
 export function useAllCoursesTab(mode: CourseListMode) {
   const [wanted, want] = useWantedPage({ ...EVERY_COURSE, visit: 0 });
-  const [sheet, setSheet] = useState<Sheet>();
+  const sheets = useSheets<'sort' | 'filter'>();
   const [productIdToAddToFolder, setProductIdToAddToFolder] = useState<number>();
 
   const query = toQuery(wanted, mode);
@@ -27,7 +26,7 @@ export function useAllCoursesTab(mode: CourseListMode) {
   // Whoever comes back finds all courses again.
   const leave = useLatestCallback(() => {
     want({ ...EVERY_COURSE, visit: wanted.visit + 1 });
-    setSheet(undefined);
+    sheets.close();
   });
   useFocusEffect(useCallback(() => leave, [leave]));
 
@@ -55,10 +54,6 @@ export function useAllCoursesTab(mode: CourseListMode) {
     onAddToFolder: setProductIdToAddToFolder,
     onCloseAddToFolder: () => setProductIdToAddToFolder(undefined),
 
-    sheet,
-    openSheet: setSheet,
-    /** A sheet tells once more when it has gone; by then another one may be open. */
-    closeSheet: (closed: Sheet) =>
-      setSheet((current) => (current === closed ? undefined : current)),
+    sheets,
   };
 }

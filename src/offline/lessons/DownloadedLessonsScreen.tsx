@@ -14,6 +14,7 @@ import { useDownloadedLessonsScreen } from './useDownloadedLessonsScreen';
 export function DownloadedLessonsScreen({ route }: ScreenProps<'DownloadedLessons'>) {
   const styles = useStyledTheme(createDownloadedLessonsScreenStyles);
   const page = useDownloadedLessonsScreen(route.params);
+  const { sheet, open, goOnWith, close } = page.sheets;
 
   return (
     <View style={styles.page}>
@@ -25,7 +26,7 @@ export function DownloadedLessonsScreen({ route }: ScreenProps<'DownloadedLesson
             icon="Infomenu"
             size="md"
             accessibilityLabel={t('profile.options')}
-            onPress={page.openOptions}
+            onPress={() => open('options')}
           />
         }
       />
@@ -36,19 +37,23 @@ export function DownloadedLessonsScreen({ route }: ScreenProps<'DownloadedLesson
       )}
       <Lessons {...page} />
       <OptionsSheet
-        visible={page.areOptionsShown}
+        visible={sheet === 'options'}
         title={t('profile.options')}
-        onClose={page.closeOptions}
+        onClose={() => close('options')}
         options={[
           { key: 'goToCourse', label: t('profile.goToCoursePage'), onPress: page.goToCourse },
-          { key: 'deleteAll', label: t('profile.deleteAllLessons'), onPress: page.deleteAll },
+          {
+            key: 'deleteAll',
+            label: t('profile.deleteAllLessons'),
+            onPress: () => goOnWith('deletion'),
+          },
         ]}
       />
       <DeleteCourseSheet
-        visible={page.isDeletionShown}
+        visible={sheet === 'deletion'}
         productId={page.productId}
         title={page.title}
-        onClose={page.closeDeletion}
+        onClose={() => close('deletion')}
       />
     </View>
   );

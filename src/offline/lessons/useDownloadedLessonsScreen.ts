@@ -6,12 +6,10 @@ import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { lessonsOf } from '#/core/product/lessonsOf';
 import type { LessonStep } from '#/core/records/CourseStep';
 import { useDelayedCallback } from '#/core/useDelayedCallback';
+import { useSheets } from '#/widgets/sheets/useSheets';
 import { useOfflineData } from '../useOfflineData';
 import { useOfflineProduct } from '../useOfflineProduct';
 import { useRemoveLesson } from '../useRemoveLesson';
-
-/** The time in which one sheet leaves the screen to the next. */
-const BETWEEN_SHEETS = 400;
 
 export function useDownloadedLessonsScreen(params: RootParams['DownloadedLessons']) {
   const navigation = useAppNavigation();
@@ -19,9 +17,7 @@ export function useDownloadedLessonsScreen(params: RootParams['DownloadedLessons
   const { data: course, isLoading, error, mutate } = useOfflineProduct(productId);
   const stored = useOfflineData((db) => db.getProduct(productId)?.lessons);
   const [hadDownloads] = useState(stored !== undefined);
-  const [areOptionsShown, setAreOptionsShown] = useState(false);
-  const [isDeletionShown, setIsDeletionShown] = useState(false);
-  const openDeletion = useDelayedCallback(() => setIsDeletionShown(true), BETWEEN_SHEETS);
+  const sheets = useSheets<'options' | 'deletion'>();
   const { run: removeLesson } = useRemoveLesson(productId);
   const [deletedId, setDeletedId] = useState<number>();
   // The second press would meet the next lesson, which has moved up.
@@ -29,7 +25,7 @@ export function useDownloadedLessonsScreen(params: RootParams['DownloadedLessons
 
   // Nothing is left to see here, wherever the last lesson was deleted. "Delete all" comes to its end first.
   const isEmptied = hadDownloads && !stored;
-  const isLeft = isEmptied && !isDeletionShown;
+  const isLeft = isEmptied && sheets.sheet !== 'deletion';
   useFocusEffect(() => {
     if (isLeft) navigation.goBack();
   });
@@ -47,22 +43,13 @@ export function useDownloadedLessonsScreen(params: RootParams['DownloadedLessons
     reload: () => mutate(),
     goBack: navigation.goBack,
 
-    areOptionsShown,
-    openOptions: () => setAreOptionsShown(true),
-    closeOptions: () => setAreOptionsShown(false),
-    isDeletionShown,
-    closeDeletion: () => setIsDeletionShown(false),
-
+    sheets,
     goToCourse() {
-      setAreOptionsShown(false);
+      sheets.close();
       navigation.navigate('ProductAccess', { productId });
     },
     openLesson: (step: LessonStep) =>
       navigation.navigate('ProductAccess', { productId, videoLesson: { step, autoPlay: true } }),
-    deleteAll() {
-      setAreOptionsShown(false);
-      openDeletion();
-    },
     /** The lesson that is on its way off the device; no other one is deleted meanwhile. */
     deletedId,
     async deleteLesson(lesson: LessonStep) {

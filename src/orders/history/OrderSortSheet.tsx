@@ -5,7 +5,6 @@ import { type OrderSort, orderSortOptions } from './orderSortOptions';
 interface OrderSortSheetProps {
   visible: boolean;
   selectedSort: OrderSort;
-  /** Also called once the sheet has gone. */
   onClose: () => void;
   onSelect: (key: OrderSort) => void;
 }

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { orderApi } from '#/core/api/orderApi';
 import { accepted } from '#/core/http/accepted';
 import { useAction } from '#/core/requests/useAction';
+import { useLatestCallback } from '#/core/useLatestCallback';
+import { useSheets } from '#/widgets/sheets/useSheets';
 import { useOpenReply } from '../order/useOpenReply';
 import type { OrderState } from '../order/useOrder';
 
@@ -15,18 +17,20 @@ export type Invoice = ReturnType<typeof useInvoice>;
 /** Leads to an order's official invoice, and asks on the way for what the server lacks. */
 export function useInvoice({ order, changeOrder }: OrderState) {
   const openReply = useOpenReply();
-  const [step, setStep] = useState<InvoiceStep | null>(null);
+  const { sheet: step, open: ask, close } = useSheets<InvoiceStep>();
   const [mobile, setMobile] = useState('');
   const [remainTime, setRemainTime] = useState<number>();
 
   /** Whoever has closed the sheet before the answer came is asked for nothing more. */
-  const goOn = (next: InvoiceStep | null) => setStep((current) => current && next);
+  const goOn = useLatestCallback((next: InvoiceStep) => {
+    if (step) ask(next);
+  });
 
   const open = useAction(async () => {
     if (!order) return;
     // Only 0 means missing: a field that isn't there asks for nothing.
-    if (order.mobile === 0) setStep('mobile');
-    else if (order.national_code === 0) setStep('nationalCode');
+    if (order.mobile === 0) ask('mobile');
+    else if (order.national_code === 0) ask('nationalCode');
     else await openReply(await orderApi.getFactor(order.id).fetch(), ({ data }) => data?.url);
   });
 
@@ -48,7 +52,7 @@ export function useInvoice({ order, changeOrder }: OrderState) {
   const submitNationalCode = useAction(async (code: string) => {
     accepted(await orderApi.submitNationalCode(code).fetch());
     changeOrder({ national_code: 1 });
-    goOn(null);
+    close();
   });
 
   return {
@@ -60,7 +64,6 @@ export function useInvoice({ order, changeOrder }: OrderState) {
     submitCode,
     submitNationalCode,
     editMobile: () => goOn('mobile'),
-    /** A sheet reports its end also when the next one has taken its place. */
-    close: (left: InvoiceStep) => setStep((current) => (current === left ? null : current)),
+    close,
   };
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { toWrittenEducation } from '#/account/mergeProfile';
 import { useProfile } from '#/account/useProfile';
 import { useLiveForm } from '#/core/forms/useLiveForm';
@@ -8,6 +7,7 @@ import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { EducationEntry } from '#/core/records/UserProfile';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
+import { useSheets } from '#/widgets/sheets/useSheets';
 import { showFailureAtTop, showMessageAtTop } from '../showAtTop';
 import { AddEducationValidationSchema, type EducationForm } from './AddEducationValidationSchema';
 import { findEntry } from './findEntry';
@@ -20,12 +20,12 @@ export function useAddOrEditEducation(edited?: EducationEntry) {
   const profile = useProfile({ revalidateOnFocus: false });
   const { userInfo, degreeList, educationsList, loaded, updateProfile } = profile;
   const form = useLiveForm(toForm(edited), AddEducationValidationSchema);
-  const [openPicker, setOpenPicker] = useState<Picker | null>(null);
+  const { sheet: openPicker, open, close } = useSheets<Picker>();
   const { start_date, end_date } = form.values;
 
   const choose = (name: Picker, value: string) => {
     form.setValue(name, value);
-    setOpenPicker(null);
+    close();
   };
 
   const { run: save, isRunning } = useAction(
@@ -51,18 +51,17 @@ export function useAddOrEditEducation(edited?: EducationEntry) {
     degreeList,
     educationsList,
     openPicker,
-    open: (picker: Picker) => () => setOpenPicker(picker),
-    /** A sheet reports its end also when the next one has taken its place. */
-    close: (left: Picker) => () => setOpenPicker((current) => (current === left ? null : current)),
+    open: (picker: Picker) => () => open(picker),
+    close: (picker: Picker) => () => close(picker),
     choose,
     pickStart(date: string) {
       if (!end_date || isBefore(date, end_date)) return choose('start_date', date);
-      setOpenPicker(null);
+      close();
       showMessageAtTop(t('profile.startDateError'));
     },
     pickEnd(date: string) {
       if (!start_date || isBefore(start_date, date)) return choose('end_date', date);
-      setOpenPicker(null);
+      close();
       showMessageAtTop(t('profile.endDateError'));
     },
     save() {

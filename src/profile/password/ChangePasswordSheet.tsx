@@ -9,7 +9,6 @@ import { useChangePassword } from './useChangePassword';
 
 interface ChangePasswordSheetProps {
   visible: boolean;
-  /** Also called once the sheet has gone. */
   onClose: () => void;
 }
 

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { Input } from '#/widgets/Input';
 import { Select } from '#/widgets/Select';
 import { ConfirmationButtons } from '#/widgets/sheets/ConfirmationButtons';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
+import { useSheets } from '#/widgets/sheets/useSheets';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
 import { useFootBar } from '#/widgets/useFootBar';
@@ -15,16 +15,15 @@ import { useSupportRequest } from './useSupportRequest';
 /** The form that opens a ticket. */
 export function SupportRequestScreen() {
   const styles = useStyledTheme(createSupportRequestScreenStyles);
-  const [openSheet, setOpenSheet] = useState<'subject' | 'priority' | null>(null);
+  const { sheet, open, close } = useSheets<'subject' | 'priority'>();
   const { form, subjectError, send, isSending, cancel } = useSupportRequest();
   const { subject, priority, attachment } = form.values;
   const subjectField = form.field('subject_value');
 
   const choose = (field: 'subject' | 'priority') => (id: string) => {
     form.setValue(field, id);
-    setOpenSheet(null);
+    close();
   };
-  const closeSheet = () => setOpenSheet(null);
 
   return (
     <View style={styles.screen}>
@@ -38,7 +37,7 @@ export function SupportRequestScreen() {
           data={subjects}
           value={subject}
           dropDownVisible={false}
-          onPress={() => setOpenSheet('subject')}
+          onPress={() => open('subject')}
         />
         {subject === OTHER_SUBJECT && (
           <Input
@@ -55,7 +54,7 @@ export function SupportRequestScreen() {
           data={priorities}
           value={priority}
           dropDownVisible={false}
-          onPress={() => setOpenSheet('priority')}
+          onPress={() => open('priority')}
         />
         <Input
           {...form.field('message')}
@@ -79,20 +78,20 @@ export function SupportRequestScreen() {
         />
       </View>
       <DataPickerSheet
-        visible={openSheet === 'subject'}
+        visible={sheet === 'subject'}
         title={t('profile.requestSubject')}
         data={subjects}
         value={subject}
         onChange={choose('subject')}
-        onClose={closeSheet}
+        onClose={() => close('subject')}
       />
       <DataPickerSheet
-        visible={openSheet === 'priority'}
+        visible={sheet === 'priority'}
         title={t('profile.priority')}
         data={priorities}
         value={priority}
         onChange={choose('priority')}
-        onClose={closeSheet}
+        onClose={() => close('priority')}
       />
     </View>
   );

@@ -15,7 +15,6 @@ interface ChoiceSheetProps<Key extends string> {
   icon?: IconName;
   options: readonly { key: Key; title: string }[];
   selectedKey: Key;
-  /** Also called once the sheet has gone. */
   onClose: () => void;
   onSelect: (key: Key) => void;
 }

@@ -8,7 +8,6 @@ import { ConfirmationButtons, type ConfirmationButtonsProps } from './Confirmati
 
 interface EditableSheetProps extends Omit<ConfirmationButtonsProps, 'disabled' | 'testID'> {
   visible: boolean;
-  /** Also called once the sheet has gone: it must bear a second call. */
   onCloseSheet: () => void;
   /** Hides the sheet and opens the editor. */
   onEditAction: () => void;

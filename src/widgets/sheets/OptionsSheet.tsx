@@ -6,7 +6,7 @@ export interface SheetOption {
   label: string;
   icon?: IconName;
   destructive?: boolean;
-  /** Hides the sheet as well. What it opens next waits 400 ms, until this one has gone. */
+  /** Hides the sheet as well: see `goOnWith` of `useSheets` for what it opens next. */
   onPress: () => void;
 }
 

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+
+/** In which one sheet leaves the screen to the next. */
+const HAND_OVER_MS = 400;
+
+type KindOf<Sheet> = Sheet extends { kind: infer Kind } ? Kind : Sheet;
+
+const kindOf = (sheet: string | { kind: string }) =>
+  typeof sheet === 'string' ? sheet : sheet.kind;
+
+/**
+ * What is open over a page, one at a time, and what it is open for. A sheet tells of its closing once
+ * more when it has gone: by then the user may have opened another one, which stays.
+ */
+export function useSheets<Sheet extends string | { kind: string }>(first?: Sheet) {
+  const [{ sheet, next }, setState] = useState<{ sheet?: Sheet; next?: Sheet }>({ sheet: first });
+
+  useEffect(() => {
+    if (!next) return;
+    const handingOver = setTimeout(() => setState({ sheet: next }), HAND_OVER_MS);
+    return () => clearTimeout(handingOver);
+  }, [next]);
+
+  const [actions] = useState(() => ({
+    open: (opened: Sheet) => setState({ sheet: opened }),
+    /** What is open goes first. */
+    goOnWith: (following: Sheet) => setState({ next: following }),
+    /** Of one kind, as its sheet tells; or the very one with which a call began; or any. */
+    close: (left?: Sheet | KindOf<Sheet>) =>
+      setState((state) => {
+        const isMeant =
+          !left || state.sheet === left || (state.sheet && kindOf(state.sheet) === left);
+        return isMeant ? {} : state;
+      }),
+  }));
+  return { sheet, isInUse: !!(sheet || next), ...actions };
+}
