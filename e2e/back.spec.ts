@@ -6,7 +6,10 @@ import { signIn } from './signIn';
 test.describe.configure({ timeout: 90_000 });
 const expect = plainExpect.configure({ timeout: 30_000 });
 
-type Target = [role: 'button' | 'link' | 'search' | 'tab', name: string | RegExp];
+type Target = [
+  role: 'button' | 'dialog' | 'link' | 'radio' | 'search' | 'tab',
+  name: string | RegExp,
+];
 
 /** Of several with the same name, that of the topmost page stands last. */
 const find = (page: Page, [role, name]: Target) =>
@@ -82,5 +85,43 @@ for (const [road, presses] of Object.entries(ROADS)) {
       await page.goBack();
       await expect.poll(() => readPage(page)).toBe(former);
     }
+  });
+}
+
+const openSearch = () => appNavigation.navigate('Explore');
+
+/** A way to a page, what opens a layer over it, and what shows there. */
+const LAYERS: Record<string, [openPage: () => void, opener: Target, shown: Target]> = {
+  'the search': [openSearch, ['search', /./], ['dialog', /^/]],
+  'the filters': [openSearch, ['button', 'فیلترها'], ['button', 'مشاهده نتایج']],
+  'a sheet': [openSearch, ['button', 'محبوب‌ترین'], ['radio', 'جدیدترین']],
+  'a picture of a lesson': [
+    () =>
+      appNavigation.navigate('TextLesson', {
+        course: { product: { id: 1001 }, user: {} },
+        step: { id: 1, type: 'note', info: { summary_note: '<img src="/files/covers/1001">' } },
+      }),
+    ['button', 'expand image'],
+    ['dialog', /^/],
+  ],
+  'the share window': [
+    () => appNavigation.navigate('Certificate', { certId: 'sv1001s7k2' }),
+    ['button', 'اشتراک‌گذاری گواهینامه'],
+    ['button', 'ساخت متن'],
+  ],
+};
+
+for (const [layer, [openPage, opener, shown]] of Object.entries(LAYERS)) {
+  test(`back closes ${layer}, and the page stays`, async ({ page }) => {
+    await signIn(page);
+    await page.goto('/');
+    await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+    await page.evaluate(openPage);
+    await find(page, opener).tap();
+    await expect(find(page, shown)).toBeInViewport();
+    const opened = await readPage(page);
+    await page.goBack();
+    await expect(find(page, shown)).toBeHidden();
+    expect(await readPage(page)).toBe(opened);
   });
 }
