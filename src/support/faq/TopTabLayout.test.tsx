@@ -6,8 +6,9 @@ const screens = ['one', 'two', 'three'].map((name) => ({ key: name, name, compon
 
 test('on the way to a chosen page its tab stays the current one; a finger may lead elsewhere', () => {
   render(<TopTabLayout screens={screens} />);
+  const layout = { width: WIDTH, height: 600 };
+  fireEvent(screen.getByTestId('room'), 'layout', { nativeEvent: { layout } });
   const pages = screen.getByTestId('pages');
-  fireEvent(pages, 'layout', { nativeEvent: { layout: { width: WIDTH, height: 600 } } });
   const scrollTo = (x: number) =>
     fireEvent.scroll(pages, { nativeEvent: { contentOffset: { x, y: 0 } } });
   const current = () => screen.getByRole('tab', { selected: true });

@@ -89,32 +89,40 @@ export function TopTabLayout({
           </RightToLeftScroller>
         </View>
       )}
-      <ScrollView
-        ref={pages}
-        testID="pages"
-        horizontal
-        pagingEnabled
-        scrollEnabled={swipeEnabled}
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={16}
+      <View
+        testID="room"
         onLayout={({ nativeEvent: { layout } }) =>
           setSize({ width: layout.width, height: layout.height })
         }
-        onScroll={({ nativeEvent }) => noteScroll(nativeEvent.contentOffset.x)}
-        onTouchStart={() => {
-          chosen.current = null;
-        }}
-        contentContainerStyle={styles.pages}
         style={styles.layout}
       >
-        {size.width > 0 &&
-          screens.map(({ key, component }) => (
-            <View key={key} style={size}>
-              {component}
-            </View>
-          ))}
-      </ScrollView>
+        {/* Comes with its pages: a phone scrolls before it lays out what is added, and no further than
+            it reaches by then. */}
+        {size.width > 0 && (
+          <ScrollView
+            key={size.width}
+            ref={pages}
+            testID="pages"
+            horizontal
+            pagingEnabled
+            scrollEnabled={swipeEnabled}
+            showsHorizontalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            scrollEventThrottle={16}
+            onScroll={({ nativeEvent }) => noteScroll(nativeEvent.contentOffset.x)}
+            onTouchStart={() => {
+              chosen.current = null;
+            }}
+            contentContainerStyle={styles.pages}
+          >
+            {screens.map(({ key, component }) => (
+              <View key={key} style={size}>
+                {component}
+              </View>
+            ))}
+          </ScrollView>
+        )}
+      </View>
     </View>
   );
 }
