@@ -26,6 +26,15 @@ const choice: ShareChoice = {
 const fa = { product_name: 'گیت $&' };
 const en = { product_name: 'Git' };
 
+test('the word that a title begins with does not stand before it once more', () => {
+  const certificates = { fa: { product_name: 'آموزش گیت' }, en };
+  const texts = recommendedList.fa.formal[''].map((_, place, { length }) =>
+    createShareText(choice, certificates, place / length),
+  );
+  expect(texts.filter((text) => /آموزش\s+📚 آموزش/u.test(text))).toEqual([]);
+  expect(texts).toContainEqual(expect.stringMatching(/^📚 آموزش گیت 📚 /u));
+});
+
 test.each([
   ['the title of its language', choice, { fa, en }, / 📚 گیت \$& 📚 /],
   ['the other title when its own is missing', choice, { fa: undefined, en }, / 📚 Git 📚 /],

@@ -25,5 +25,11 @@ export function createShareText(
     ({ course_title }) => course_title === hasTitle,
   );
   const place = Math.abs(Math.floor(random * sentences.length - 1 + 0.5));
-  return (sentences[place]?.sentence ?? '').replaceAll(COURSE_TITLE, () => ` 📚 ${title} 📚 `);
+  const sentence = sentences[place]?.sentence ?? '';
+  // Most titles begin with the very word that may stand before them.
+  const echo = ` ${title?.split(' ')[0]} ${COURSE_TITLE}`;
+  return ` ${sentence}`
+    .replace(echo, () => ` ${COURSE_TITLE}`)
+    .replace(COURSE_TITLE, () => ` 📚 ${title} 📚 `)
+    .trim();
 }
