@@ -4,6 +4,7 @@ import { ExamSelect } from '../content/ExamSelect';
 import { QuestionContent } from '../content/QuestionContent';
 import type { Exam, ExamAnswerFeedback } from '../examApi';
 import { judgeOption } from './examState';
+import { FadingScrollView } from './FadingScrollView';
 
 interface ExamQuestionProps {
   exam: Exam;
@@ -29,13 +30,13 @@ export function ExamQuestion({
   return (
     <View style={styles.page}>
       {/* It stands still while the options scroll, but a long one must leave them room. */}
-      <ScrollView style={styles.question} contentContainerStyle={styles.questionContent}>
+      <FadingScrollView style={styles.question} contentContainerStyle={styles.questionContent}>
         <QuestionContent
           number={exam.number}
           question={exam.question}
           description={showResultMode ? answerResult?.description : undefined}
         />
-      </ScrollView>
+      </FadingScrollView>
       <ScrollView
         role="radiogroup"
         showsVerticalScrollIndicator={false}
