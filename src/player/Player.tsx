@@ -48,6 +48,12 @@ export function Player({
 }
 
 const styles = StyleSheet.create({
-  frame: { width: '100%', overflow: 'hidden', backgroundColor: 'black' },
+  frame: {
+    width: '100%',
+    // What follows covers the lower edge: between two pixels of the screen the film shines through it.
+    marginBottom: -1,
+    overflow: 'hidden',
+    backgroundColor: 'black',
+  },
   screen: { flex: 1, backgroundColor: 'black' },
 });

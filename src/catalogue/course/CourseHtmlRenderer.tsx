@@ -39,15 +39,17 @@ export function CourseHtmlRenderer({
   if (!content) return null;
   return (
     <CourseSection title={title}>
-      {/* Folded from the start, so that nothing below moves once the text is measured. */}
-      <View style={[styles.container, maxHeights[fold]]}>
-        <View
-          onLayout={({ nativeEvent: { layout } }) => {
-            if (fold !== 'unmeasured') return;
-            setFold(layout.height > foldedHeight ? 'folded' : 'open');
-          }}
-        >
-          <HtmlText html={content} styles={htmlStyles} />
+      <View>
+        {/* Folded from the start, so that nothing below moves once the text is measured. */}
+        <View style={[styles.container, maxHeights[fold]]}>
+          <View
+            onLayout={({ nativeEvent: { layout } }) => {
+              if (fold !== 'unmeasured') return;
+              setFold(layout.height > foldedHeight ? 'folded' : 'open');
+            }}
+          >
+            <HtmlText html={content} styles={htmlStyles} />
+          </View>
         </View>
         {fold === 'folded' && (
           <LinearGradient
@@ -65,7 +67,8 @@ const styles = StyleSheet.create({
   container: { overflow: 'hidden' },
   fade: {
     position: 'absolute',
-    bottom: 0,
+    // Over the edge of the text, which shows between two pixels of the screen.
+    bottom: -1,
     left: 0,
     right: 0,
     pointerEvents: 'none',
