@@ -4,14 +4,12 @@ import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
 import { useAwaited } from '#/core/requests/useAwaited';
-import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { examApi } from '../examApi';
 import { navigateToNextCourseStep } from '../navigateToNextCourseStep';
 
 export function useReviewExam({ examId, course, step }: RootParams['ReviewExam']) {
   const navigation = useAppNavigation();
   const [result, request] = useAwaited(examApi.getFullResult(examId), ({ data }) => data ?? {});
-  useFailureMessage(request.failure);
   // The next visit may follow another attempt, and must not begin with this one's answers.
   useEffect(() => () => void request.mutate(undefined, { revalidate: false }), []);
 

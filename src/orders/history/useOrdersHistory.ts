@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { useWantedPage } from '#/core/requests/useWantedPage';
 import { useRepayment } from '../order/useRepayment';
 import { getOrderSortDirection, type OrderSort } from './orderSortOptions';
@@ -20,7 +19,6 @@ export function useOrdersHistory() {
     direction: getOrderSortDirection(sortKey),
     order_number: orderNumber || undefined,
   });
-  useFailureMessage(list.request.failure);
   const { repay, repayingId } = useRepayment(list.request.mutate);
 
   return {
