@@ -91,9 +91,6 @@ function createStyles(
   const track = disabled
     ? { on: bg.brandLight, off: bg.tertiary }
     : { on: bg.brand, off: bg.brandLight };
-  const thumbColor = disabled
-    ? { on: bg.alwaysWhite, off: bg.secondary }
-    : { on: bg.primary, off: bg.primary };
 
   return StyleSheet.create({
     row: {
@@ -113,7 +110,7 @@ function createStyles(
     thumb: {
       width: thumb,
       height: thumb,
-      backgroundColor: value ? thumbColor.on : thumbColor.off,
+      backgroundColor: disabled && !value ? bg.secondary : bg.alwaysWhite,
       borderRadius: thumb / 2,
       transform: [{ translateX: isThumbOn ? (isRtl ? -travel : travel) : 0 }],
     },
