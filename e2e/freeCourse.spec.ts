@@ -9,7 +9,8 @@ const REGISTER = 'v1/order/register/1058';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const heading = (page: Page, name: string) => page.getByText(name, { exact: true }).last();
-const film = (page: Page) => page.locator('video');
+// The page that is left keeps its own.
+const film = (page: Page) => page.locator('video').last();
 const time = (page: Page) => film(page).evaluate((video: HTMLVideoElement) => video.currentTime);
 const isPaused = (page: Page) => film(page).evaluate((video: HTMLVideoElement) => video.paused);
 const registrations = async (server: DemoServer) =>
