@@ -208,6 +208,9 @@ test('what an app store was paid for outlives the app until the platform confirm
   await page.goto(`${store.url}/courses/1006`);
   await button(page, 'در انتظار تأیید پرداخت').click();
   await expect(page.getByText('پرداخت شما هنوز تأیید نشده است.')).toBeVisible();
+  // After the purchase and at both starts, but not on each page.
+  const proofs = (await server.requests()).filter(({ query }) => 'purchase_token' in query);
+  expect(proofs).toHaveLength(3);
 
   await server.reply({ path: 'v1/order/validate/*' });
   await button(page, 'بررسی دوباره').click();

@@ -1,13 +1,14 @@
 import { useEffect } from 'react';
+import { AppState } from 'react-native';
 import { useCart } from '#/cart/CartContext';
 import { useConfirmPurchases } from '#/cart/useConfirmPurchases';
 import { commonApi } from '#/core/api/commonApi';
 import { useAuth } from '#/core/auth/useAuth';
-import { registerRequest } from '#/core/requests/renewals';
 import { useRequest } from '#/core/requests/useRequest';
 import { storage } from '#/core/storage';
 import { coursePageRoutes } from '#/course-page/routes';
 import { useAccessCheck } from '#/offline/useAccessCheck';
+import { subscribeToNetwork } from '#/platform/network';
 import { requestReview } from '#/platform/review';
 import { fetchScreensAhead } from '#/platform/screensAhead';
 
@@ -30,7 +31,16 @@ function usePurchaseConfirmation() {
   useEffect(() => {
     const confirm = () => void confirmPurchases().catch(() => {});
     confirm();
-    return registerRequest(confirm);
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state === 'active') confirm();
+    });
+    const stopWatching = subscribeToNetwork(({ connected }) => {
+      if (connected) confirm();
+    });
+    return () => {
+      returns.remove();
+      stopWatching();
+    };
   }, [userId, confirmPurchases]);
 }
 
