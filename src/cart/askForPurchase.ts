@@ -16,8 +16,11 @@ const ask = (call: RequestHandle<{ data: Order }>): Promise<Reply | null> =>
   call.fetchInBackground().catch((failure: HttpError) => {
     // Somebody else is signed in by now.
     if (failure.canceled) throw failure;
-    const isFinal = failure.api && !isWorthRetrying(failure) && !LATER.includes(failure.error.code);
-    return isFinal ? {} : null;
+    const { code, message } = failure.error;
+    // Without a word of the platform's own, something on the way has refused, as it does with a VPN.
+    const isBlocked = code === 403 && message === undefined;
+    const isFinal = failure.api && !isWorthRetrying(failure) && !LATER.includes(code);
+    return isFinal && !isBlocked ? {} : null;
   });
 
 /** Proves a store's purchase to the platform, and tells what became of its order. */

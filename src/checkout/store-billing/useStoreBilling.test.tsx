@@ -6,7 +6,7 @@ import {
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { CartActionsContext, initialContextState } from '#/cart/CartContext';
-import { forgetPurchase, getUnconfirmedPurchases } from '#/cart/unconfirmedPurchases';
+import { forgetPurchase, getUnconfirmedPurchases, keepPurchase } from '#/cart/unconfirmedPurchases';
 import { notePage } from '#/core/navigation/notePage';
 import { buyInStore, connectStore, listStorePurchases } from '#/platform/storeBilling';
 import { useCafebazaar } from './useCafebazaar';
@@ -100,6 +100,7 @@ test.each([
   ['refuses', refusal, { data: { status: 'pending' } }, false],
   ['refuses to look at twice', refusal, { data: { status: 'pay' } }, false],
   ['refuses for now', refusal, 500, true],
+  ['never got past a network that blocks it', 403, 403, true],
 ])('the proof of a purchase that the server %s', async (_, validation, order, isKept) => {
   replies['v1/order/validate/1234'] = validation;
   replies['v1/order/show/1234'] = order;
@@ -110,12 +111,17 @@ test.each([
   expect(JSON.stringify(jest.mocked(console.warn).mock.calls)).not.toContain('proof');
 });
 
-test('a course that was paid is not ordered again before the server has answered', async () => {
-  replies['v1/order/validate/1234'] = 500;
-  await pay();
-  await expect(pay()).rejects.toThrow('در انتظار تأیید');
-  expect(buy).toHaveBeenCalledTimes(1);
-});
+test.each([
+  ['here', [7]],
+  ['before the app ended, which nobody knows the courses of', []],
+])(
+  'a course that was paid %s is not ordered again before the server has answered',
+  async (_, courseIds) => {
+    keepPurchase(null, { orderId: 1234, token: 'proof', courseIds });
+    await expect(pay()).rejects.toThrow('در انتظار تأیید');
+    expect(buy).not.toHaveBeenCalled();
+  },
+);
 
 test.each([
   ['has no billing', () => connect.mockRejectedValue(new Error('response: 3:Billing Unavailable'))],

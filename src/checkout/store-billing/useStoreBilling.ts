@@ -32,8 +32,12 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
   async function startPayment({ user = {}, products = [] }: CheckoutDetail) {
     const isInView = notePage();
     const courseIds = products.map(({ id }) => id);
-    const paidIds = getUnconfirmedPurchases(userId).flatMap((purchase) => purchase.courseIds);
-    if (courseIds.some((id) => paidIds.includes(id))) throw new Error(t('cart.isPaidAlready'));
+    // What only the store has told of may have paid for any course.
+    const isPaidAlready = getUnconfirmedPurchases(userId).some(
+      ({ courseIds: paidIds }) =>
+        paidIds.length === 0 || courseIds.some((id) => paidIds.includes(id)),
+    );
+    if (isPaidAlready) throw new Error(t('cart.isPaidAlready'));
 
     const { order_id: id = 0, info } = accepted(
       await cartApi.pay(createStorePayment(user)).fetch(),
