@@ -122,10 +122,10 @@ test('a link alone makes no payment, and hides none', async ({ page, server }) =
   await expect(page.getByText(PAID)).toBeVisible();
 
   await goTo(page, 'PaymentStatus', { id: 48406, status: 'success' });
-  await expect(page.getByText(UNPAID)).toBeVisible();
+  await expect(page.getByText('دوباره پرداخت نکنید')).toBeVisible();
   await goTo(page, 'PaymentStatus', { id: 48101, status: 'false' });
-  await expect(page.getByText(PAID)).toBeVisible();
-  await goTo(page, 'WalletChargeStatus', { order_id: 48406, status: 'true' });
+  await expect(page.getByText(PAID).last()).toBeVisible();
+  await goTo(page, 'WalletChargeStatus', { order_id: 48257, status: 'true' });
   await expect(page.getByText(UNPAID)).toBeVisible();
 });
 

@@ -18,12 +18,13 @@ test.each<Told>([
   [true, { status: 'pay' }, 'paid'],
   [true, {}, 'unknown'],
   [true, { buy_credit_amount: 200_000 }, 'paid'],
-  [true, { status: 'pending' }, 'unpaid'],
+  [true, { status: 'pending' }, 'unknown'],
   [true, { status: 'cancel' }, 'unpaid'],
   [true, { status: 'in_review' }, 'unknown'],
   [false, null, 'unpaid'],
   [false, { status: 'pending' }, 'unpaid'],
   [false, {}, 'unpaid'],
+  [false, { status: 'in_review' }, 'unknown'],
   [false, { status: 'pay' }, 'paid'],
 ])('said to be paid: %s, and the server knows %j', (isSaidPaid, order, verdict) => {
   expect(getPaymentVerdict(isSaidPaid, order && { id: 1, ...order })).toBe(verdict);

@@ -13,7 +13,9 @@ export const saysPaid = (status: unknown) =>
 export function getPaymentVerdict(isSaidPaid: boolean, order: Order | null): Verdict {
   const status = order?.status;
   if (status === 'pay') return 'paid';
-  if (!isSaidPaid || status === 'pending' || status === 'cancel') return 'unpaid';
+  // The bank may have told the payer first, and a status that is new to the app may mean anything.
+  const isOpen = status === undefined || status === 'pending';
+  if (status === 'cancel' || (isOpen && !isSaidPaid)) return 'unpaid';
   // An order of wallet credit has no status; that it was validated, and what for, says enough.
   const amount = order?.buy_credit_amount ?? order?.amount;
   return !status && amount !== undefined ? 'paid' : 'unknown';
