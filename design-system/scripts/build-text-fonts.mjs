@@ -6,6 +6,7 @@ import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { Blob, Face, Font } from 'harfbuzzjs';
 import subsetFont from 'subset-font';
 
 const PACKAGE = 'vazirmatn@33.0.3';
@@ -39,6 +40,22 @@ const characters = CHARACTER_RANGES.flatMap(([first, last]) =>
   Array.from({ length: last - first + 1 }, (_, i) => String.fromCodePoint(first + i)),
 ).join('');
 
+/** Where a table of a TrueType file begins. */
+function offsetOf(tag, file) {
+  const entry = file.indexOf(tag, 12, 'latin1');
+  return file.readUInt32BE(entry + 8);
+}
+
+/** The hat of «آ» reaches over the letter's right edge: where it begins a line, phones up to Android 14 cut that off. */
+function makeRoomForHat(file) {
+  const font = new Font(new Face(new Blob(new Uint8Array(file).buffer)));
+  const glyph = font.nominalGlyph('آ'.codePointAt(0));
+  const { xBearing, width } = font.glyphExtents(glyph);
+  // Of each glyph the table has the advance and the left bearing, two bytes each.
+  file.writeUInt16BE(xBearing + width, offsetOf('hmtx', file) + 4 * glyph);
+  return file;
+}
+
 const folder = mkdtempSync(join(tmpdir(), 'text-fonts-'));
 try {
   const archive = execFileSync('npm', ['pack', PACKAGE, '--silent'], {
@@ -49,7 +66,9 @@ try {
   const read = (path) => readFileSync(join(folder, 'package', path));
 
   for (const [family, source] of Object.entries(SOURCES)) {
-    const font = await subsetFont(read(source), characters, { targetFormat: 'truetype' });
+    const font = await subsetFont(makeRoomForHat(read(source)), characters, {
+      targetFormat: 'truetype',
+    });
     writeFileSync(new URL(`${family}.ttf`, fontsFolder), font);
   }
   writeFileSync(new URL('OFL.txt', fontsFolder), read('OFL.txt'));
