@@ -1,4 +1,5 @@
 import { AppImage } from 'design-system';
+import { ENFontNames } from 'design-system/foundation';
 import { HtmlText } from '#/widgets/html-text/HtmlText';
 import { useTheme } from '#/widgets/theme/useTheme';
 
@@ -9,7 +10,14 @@ const withLinkNames = (html: string) =>
 /** An answer of the support team. */
 export function RenderSupportContent({ content = '' }: { content?: string }) {
   const { color, palette, typography } = useTheme();
-  const text = { ...typography.Body01, fontSize: 14, lineHeight: 24, color: palette.zinc07 };
+  const text = {
+    ...typography.Body01,
+    // "shabnam" under the name that a phone can slant.
+    fontFamily: ENFontNames.Regular,
+    fontSize: 14,
+    lineHeight: 24,
+    color: palette.zinc07,
+  };
 
   return (
     <HtmlText
@@ -36,4 +44,4 @@ export function RenderSupportContent({ content = '' }: { content?: string }) {
   );
 }
 
-const BOLD = { fontFamily: 'shabnam_bold' };
+const BOLD = { fontFamily: ENFontNames.DemiBold };
