@@ -17,6 +17,7 @@ export { liftSnacks } from './snack/snackLift';
 export { useSnackPlace } from './snack/useSnackPlace';
 export { directionMarks, inDirection } from './text/directionMarks';
 export { inReadingOrder } from './text/inReadingOrder';
+export { growWithText, MAX_TEXT_SCALE, scaleText } from './text/textScale';
 export { LATIN_SIGNS } from './text/withSignsInPlace';
 export { stylesOf } from './theme/stylesOf';
 export { ENFontNames, FAFontNames } from './theme/typography';

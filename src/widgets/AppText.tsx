@@ -1,4 +1,4 @@
-import { inReadingOrder } from 'design-system/foundation';
+import { inReadingOrder, scaleText } from 'design-system/foundation';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import type { TextColor } from './theme/color';
 import { resolveFontFamilyForWeight, withFace } from './theme/fontFace';
@@ -43,7 +43,12 @@ export function AppText({
     { textAlign },
   ]);
   return (
-    <Text testID="content" {...textProps} style={withFace(drawnStyle)}>
+    <Text
+      testID="content"
+      {...textProps}
+      allowFontScaling={false}
+      style={scaleText(withFace(drawnStyle))}
+    >
       {inReadingOrder(children)}
     </Text>
   );

@@ -1,5 +1,5 @@
 import { IconButton, type Theme, useStyledTheme, useTheme } from 'design-system';
-import { FAFontNames, SheetTextField } from 'design-system/foundation';
+import { FAFontNames, MAX_TEXT_SCALE, SheetTextField } from 'design-system/foundation';
 import { useRef } from 'react';
 import {
   Pressable,
@@ -45,6 +45,7 @@ export function ExploreSearchInput({
     <View style={[styles.bar, style]}>
       <IconButton icon="ArrowRight" accessibilityLabel={t('common.back')} onPress={onBackPress} />
       <TextField
+        maxFontSizeMultiplier={MAX_TEXT_SCALE}
         ref={field}
         role="searchbox"
         aria-label={placeholder}

@@ -1,4 +1,5 @@
 import { NativeText } from 'design-system';
+import { scaleText } from 'design-system/foundation';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import codePoints from './icon/codePoints.json';
 import { useTheme } from './theme/useTheme';
@@ -23,11 +24,14 @@ export function Icon({ name, type = 'regular', size = 18, color, customStyle, te
     <NativeText
       testID={testID}
       aria-hidden
-      style={[
-        { fontSize: size, lineHeight: size, color: color ?? text.icon },
-        customStyle,
-        styles.glyph,
-      ]}
+      allowFontScaling={false}
+      style={scaleText(
+        StyleSheet.flatten([
+          { fontSize: size, lineHeight: size, color: color ?? text.icon },
+          customStyle,
+          styles.glyph,
+        ]),
+      )}
     >
       {characterOf(name, type)}
     </NativeText>

@@ -1,4 +1,10 @@
-import { codeTyping, SheetTextField, toLatinDigits, useFocus } from 'design-system/foundation';
+import {
+  codeTyping,
+  MAX_TEXT_SCALE,
+  SheetTextField,
+  toLatinDigits,
+  useFocus,
+} from 'design-system/foundation';
 import { type ReactNode, type Ref, useState } from 'react';
 import {
   type StyleProp,
@@ -114,6 +120,7 @@ export function Input({
           color={colors.iconLeft}
         />
         <TextField
+          maxFontSizeMultiplier={MAX_TEXT_SCALE}
           testID="textInput"
           ref={inputRef}
           aria-label={label || placeholder}

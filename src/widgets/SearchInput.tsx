@@ -1,5 +1,5 @@
 import { Icon, type IconName, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
-import { FAFontNames, SheetTextField, useFocus } from 'design-system/foundation';
+import { FAFontNames, MAX_TEXT_SCALE, SheetTextField, useFocus } from 'design-system/foundation';
 import type { Ref } from 'react';
 import {
   Pressable,
@@ -67,6 +67,7 @@ export function SearchInput({
         ]}
       >
         <TextField
+          maxFontSizeMultiplier={MAX_TEXT_SCALE}
           ref={inputRef}
           role="searchbox"
           aria-label={placeholder}

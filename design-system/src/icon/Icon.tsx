@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { scaleText } from '../text/textScale';
 import { useTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
 import type { IconName } from './iconNames';
@@ -19,22 +20,23 @@ export interface IconProps {
 
 function Icon({ name, size = 20, color, allowFontScaling = true, style }: IconProps) {
   const theme = useTheme();
+  const drawnStyle = StyleSheet.flatten<TextStyle>([
+    { fontSize: size, color: colorOf(color || 'primary', theme) },
+    style,
+    {
+      fontFamily: ICON_FONT_NAME,
+      fontWeight: 'normal',
+      lineHeight: size,
+      includeFontPadding: false,
+      verticalAlign: 'middle',
+    },
+  ]);
 
   return (
     <Text
       aria-hidden
-      allowFontScaling={allowFontScaling}
-      style={[
-        { fontSize: size, color: colorOf(color || 'primary', theme) },
-        style,
-        {
-          fontFamily: ICON_FONT_NAME,
-          fontWeight: 'normal',
-          lineHeight: size,
-          includeFontPadding: false,
-          verticalAlign: 'middle',
-        },
-      ]}
+      allowFontScaling={false}
+      style={allowFontScaling ? scaleText(drawnStyle) : drawnStyle}
     >
       {characterOf(resolveIconName(name))}
     </Text>

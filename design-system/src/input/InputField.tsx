@@ -5,6 +5,7 @@ import { AppButton, type AppButtonProps } from '../button/AppButton';
 import Icon from '../icon/Icon';
 import type { IconName } from '../icon/iconNames';
 import { AppText } from '../text/AppText';
+import { MAX_TEXT_SCALE } from '../text/textScale';
 import { useStyledTheme } from '../theme/ThemeProvider';
 import { codeTyping, toLatinDigits } from './codeTyping';
 import { createInputStyles } from './createInputStyles';
@@ -99,6 +100,7 @@ export function InputField({
       )}
       <View style={styles.textWrapper}>
         <TextField
+          maxFontSizeMultiplier={MAX_TEXT_SCALE}
           ref={inputRef}
           editable={!disabled}
           multiline={!isSingleLine}

@@ -87,9 +87,16 @@ export function StickyButton({
   );
 }
 
+/** Its room is what the buttons leave: it doesn't grow with the system's text. */
 function BarText({ content, ...textProps }: AppTextProps & { content?: TextOrElement }) {
-  if (!content) return null;
-  return typeof content === 'string' ? <AppText {...textProps}>{content}</AppText> : content;
+  if (typeof content !== 'string') return content;
+  return (
+    !!content && (
+      <AppText allowFontScaling={false} {...textProps}>
+        {content}
+      </AppText>
+    )
+  );
 }
 
 const createStickyButtonStyles = ({ color, spacing }: Theme) =>

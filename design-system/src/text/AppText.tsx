@@ -4,6 +4,7 @@ import { useTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
 import { FontWeights, type TextVariant, typography, typographyFN } from '../theme/typography';
 import { inReadingOrder } from './inReadingOrder';
+import { scaleText } from './textScale';
 
 const latinTypography = typographyFN(false);
 
@@ -25,26 +26,29 @@ export const AppText = memo(function AppText({
   textAlign = 'right',
   fontSize,
   fontWeight,
+  allowFontScaling = true,
   style,
   children,
   ...textProps
 }: AppTextProps) {
   const roles: Record<string, string> = useTheme().color.text;
+  const drawnStyle = withLoadedFace(
+    StyleSheet.flatten<TextStyle>([
+      (forcePersianNumbers ? typography : latinTypography)[variant],
+      { color: roles[color] ?? color },
+      style,
+      { textAlign },
+      !!fontSize && { fontSize },
+      !!fontWeight && { fontWeight },
+    ]),
+  );
 
   return (
     <Text
       testID="content"
       {...textProps}
-      style={withLoadedFace(
-        StyleSheet.flatten<TextStyle>([
-          (forcePersianNumbers ? typography : latinTypography)[variant],
-          { color: roles[color] ?? color },
-          style,
-          { textAlign },
-          !!fontSize && { fontSize },
-          !!fontWeight && { fontWeight },
-        ]),
-      )}
+      allowFontScaling={false}
+      style={allowFontScaling ? scaleText(drawnStyle) : drawnStyle}
     >
       {inReadingOrder(children)}
     </Text>

@@ -72,6 +72,7 @@ export function BottomNavigation({ route }: ScreenProps<'MainStack'>) {
                 variant="Body_xsm"
                 color={focused ? 'brandSelect' : 'primary'}
                 numberOfLines={1}
+                allowFontScaling={false}
                 style={styles.label}
               >
                 {t(labelKey)}
@@ -107,7 +108,13 @@ function CartBadge() {
   if (cart.length === 0) return null;
   return (
     <View style={styles.badge}>
-      <AppText variant="Body_xsm" color="onBrand" textAlign="center" style={styles.badgeText}>
+      <AppText
+        variant="Body_xsm"
+        color="onBrand"
+        textAlign="center"
+        allowFontScaling={false}
+        style={styles.badgeText}
+      >
         {cart.length}
       </AppText>
     </View>

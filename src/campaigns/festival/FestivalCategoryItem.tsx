@@ -1,4 +1,5 @@
 import { AppImage } from 'design-system';
+import { growWithText } from 'design-system/foundation';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import { LineDrawing } from '#/widgets/pictures/LineDrawing';
@@ -68,7 +69,7 @@ const createCategoryItemStyles = ({ name, color, palette }: AppTheme) =>
       backgroundColor: palette.primary01,
     },
     picture: { width: 40, height: 40, backgroundColor: 'transparent' },
-    nameBox: { height: 40, overflow: 'hidden', paddingHorizontal: 8 },
+    nameBox: { height: growWithText(40), overflow: 'hidden', paddingHorizontal: 8 },
     name: { color: name === 'light' ? '#52565C' : color.text.body },
     activeName: { color: palette.primary06 },
   });

@@ -1,4 +1,5 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { growWithText } from 'design-system/foundation';
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '#/core/product/price';
 import type { ProductCard } from '#/core/records/ProductCard';
@@ -113,7 +114,7 @@ const createCardFooterStyles = ({ color, spacing }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       // The cart's larger box reaches over it.
-      height: 34,
+      height: growWithText(34),
       marginTop: spacing.sds_2,
       gap: spacing.sds_4,
     },

@@ -1,4 +1,5 @@
 import { AppBadge, AppText, ProgressBar, type Theme, useStyledTheme } from 'design-system';
+import { growWithText } from 'design-system/foundation';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
@@ -9,7 +10,11 @@ import { CardFooter } from './CardFooter';
 import { CertificateBadge } from './CertificateBadge';
 import { CourseFact } from './CourseFact';
 import { CoursePicture } from './CoursePicture';
-import { createCardFrame, PRODUCT_CARD_SUBSCRIPTION_HEIGHT } from './cardFrame';
+import {
+  CARD_PICTURE_HEIGHT,
+  createCardFrame,
+  PRODUCT_CARD_SUBSCRIPTION_HEIGHT,
+} from './cardFrame';
 import { getReductionBadge, isStarted } from './cardOffer';
 import {
   getCardTitle,
@@ -95,9 +100,9 @@ const createProductGridStyles = (theme: Theme) => {
   return StyleSheet.create({
     container: { ...createCardFrame(theme), padding: spacing.sds_8, gap: spacing.sds_4 },
     withSubscription: { height: PRODUCT_CARD_SUBSCRIPTION_HEIGHT },
-    image: { height: 91, borderRadius: radius.rounded4 },
+    image: { height: CARD_PICTURE_HEIGHT, borderRadius: radius.rounded4 },
     badge: { position: 'absolute', top: spacing.sds_4, left: spacing.sds_4 },
-    title: { height: 40 },
+    title: { height: growWithText(40) },
     certificate: { minHeight: 20 },
     bottom: { marginTop: 'auto' },
     progress: { marginTop: spacing.sds_2 },

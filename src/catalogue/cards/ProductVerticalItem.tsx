@@ -1,4 +1,5 @@
 import { AppText, ProgressBar, type Theme, useStyledTheme } from 'design-system';
+import { growWithText } from 'design-system/foundation';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
@@ -77,7 +78,7 @@ const createProductVerticalItemStyles = (theme: Theme) => {
     container: createCardFrame(theme),
     image: { height: 90, borderRadius: radius.rounded8 },
     header: { paddingHorizontal: spacing.sds_12, paddingTop: spacing.sds_8 },
-    title: { height: 40, marginBottom: spacing.sds_12 },
+    title: { height: growWithText(40), marginBottom: spacing.sds_12 },
     bottom: { marginTop: 'auto', paddingTop: spacing.sds_8 },
     progress: { marginHorizontal: spacing.sds_12 },
     divider: {
@@ -86,7 +87,7 @@ const createProductVerticalItemStyles = (theme: Theme) => {
       backgroundColor: color.border.card,
     },
     footer: {
-      height: 64,
+      height: growWithText(64),
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.sds_4,

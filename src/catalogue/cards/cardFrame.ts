@@ -1,9 +1,11 @@
 import type { Theme } from 'design-system';
+import { growWithText } from 'design-system/foundation';
 
 export const PRODUCT_CARD_GRID_WIDTH = 180;
-export const PRODUCT_CARD_GRID_HEIGHT = 268;
+export const CARD_PICTURE_HEIGHT = 91;
+export const PRODUCT_CARD_GRID_HEIGHT = CARD_PICTURE_HEIGHT + growWithText(177);
 /** With the subscription footer. */
-export const PRODUCT_CARD_SUBSCRIPTION_HEIGHT = 282;
+export const PRODUCT_CARD_SUBSCRIPTION_HEIGHT = CARD_PICTURE_HEIGHT + growWithText(191);
 
 const MARGIN = 8;
 /** The room that a card takes in a strip. */

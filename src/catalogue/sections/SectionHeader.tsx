@@ -15,7 +15,7 @@ export function SectionHeader({ title, subtitle, onClickSeeAll }: SectionHeaderP
     <View style={styles.header}>
       {onClickSeeAll && <ShowAllBtn title={title} onClick={onClickSeeAll} />}
       <View style={styles.texts}>
-        <AppText role="heading" variant="Headline_md" numberOfLines={1}>
+        <AppText role="heading" variant="Headline_md" numberOfLines={2}>
           {title}
         </AppText>
         {subtitle && (

@@ -16,8 +16,8 @@ export function ProductStickyBottomBarFestivalTimer({ endTime }: { endTime: stri
   return (
     <View style={styles.strip}>
       <Icon name="Discount1" size={20} color="dangerSelect" />
-      <AppText variant="Title_sm" color="dangerSelect">
-        <AppText variant="Headline_xxsm" color="dangerSelect">
+      <AppText variant="Title_sm" color="dangerSelect" allowFontScaling={false}>
+        <AppText variant="Headline_xxsm" color="dangerSelect" allowFontScaling={false}>
           {formatTimeLeft(secondsLeft)}
         </AppText>{' '}
         {t('product.toEndOfDiscount')}

@@ -1,4 +1,5 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { growWithText } from 'design-system/foundation';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -46,5 +47,5 @@ const createResultRowStyles = ({ color, spacing }: Theme) =>
     },
     picture: { width: RESULT_PICTURE.width, gap: spacing.sds_8 },
     texts: { flex: 1, gap: spacing.sds_4 },
-    tallTitle: { height: 40 },
+    tallTitle: { height: growWithText(40) },
   });

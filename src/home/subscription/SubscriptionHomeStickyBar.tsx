@@ -21,11 +21,17 @@ export function SubscriptionHomeStickyBar({ onPress }: { onPress: () => void }) 
       style={styles.bar}
     >
       <DiamondPicture size={36} />
-      <AppText variant="Title_xsm" color="alwaysWhite" numberOfLines={1} style={styles.title}>
+      <AppText
+        variant="Title_xsm"
+        color="alwaysWhite"
+        numberOfLines={1}
+        allowFontScaling={false}
+        style={styles.title}
+      >
         {t('subscription.stickyCardTitle')}
       </AppText>
       <View style={styles.label}>
-        <AppText variant="Title_xsm" color="alwaysWhite">
+        <AppText variant="Title_xsm" color="alwaysWhite" allowFontScaling={false}>
           {t('subscription.stickyClickHere')}
         </AppText>
         <Icon name="chevron-left" size={12} color="white" />

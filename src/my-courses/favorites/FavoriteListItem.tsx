@@ -1,4 +1,5 @@
 import { AppText, IconButton, ProgressBar, type Theme, useStyledTheme } from 'design-system';
+import { growWithText } from 'design-system/foundation';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CourseFact } from '#/catalogue/cards/CourseFact';
@@ -113,7 +114,7 @@ const createFavoriteListItemStyles = ({ radius, spacing }: Theme) =>
       backgroundColor: 'rgba(255, 255, 255, 0.5)',
     },
     texts: { flex: 1, gap: spacing.sds_4 },
-    title: { height: 40 },
+    title: { height: growWithText(40) },
     footer: { flexDirection: 'row', alignItems: 'center', gap: spacing.sds_4, minHeight: 24 },
     state: { flex: 1 },
   });
