@@ -19,15 +19,19 @@ jest.mock('design-system', () => ({
 jest.mock('#/sign-in/terms/TermsModal', () => ({ TermsModal: () => null }));
 
 let financial: CheckoutFinancial;
-let payment: object;
+/** Nothing when the answer is lost. */
+let payment: object | undefined;
+let products: object[] | null;
 /** What was sent, by address. */
 let sent: Record<string, Record<string, unknown>>;
 globalThis.fetch = jest.fn(async (input, init) => {
   const address = String(input);
   if (init?.body) sent[address] = JSON.parse(String(init.body));
-  const replies: Record<string, object> = {
-    'v1/checkout': {
-      data: { user: { is_mobile_optional: true }, financial, products: [{ id: 1 }, { id: 2 }] },
+  if (address === 'v1/checkout/pay' && !payment) throw new TypeError('Failed to fetch');
+  const replies: Record<string, object | undefined> = {
+    'v1/checkout': { data: { user: { is_mobile_optional: true }, financial, products } },
+    'v2/order/user/history?page=1&limit=5&direction=desc': {
+      data: { orders: [{ id: 6, status: 'pay', products: [{ id: 1 }, { id: 2 }, { id: 3 }] }] },
     },
     'payment/check-eligibility': { data: { eligible: true } },
     'v1/checkout/pay': payment,
@@ -88,6 +92,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   sent = {};
   payment = { order_id: 7 };
+  products = [{ id: 1 }, { id: 2 }];
 });
 
 /** The price, all discounts, the coupon's part of them, the wallet's credit. */
@@ -216,4 +221,17 @@ test('an order whose price is unknown is not given away', async () => {
   await open();
   expect(screen.queryByText('رایگان')).toBeNull();
   expect(screen.getByText('تلاش دوباره')).toBeTruthy();
+});
+
+test.each([
+  ['is found by its courses', [{ id: 1 }, { id: 2 }], 6],
+  ['of unknown courses is taken for no other', null, undefined],
+])('an order whose answer was lost %s', async (_, ordered, id) => {
+  financial = { original_amount: 100_000, balance: 100_000 };
+  products = ordered;
+  payment = undefined;
+  await open();
+  await pay();
+  const replace = dispatch.mock.lastCall?.[0];
+  expect(replace({ key: 'stack' }).payload.params).toEqual({ status: 'success', id });
 });

@@ -63,6 +63,8 @@ async function findLostOrder(
 ): Promise<{ url?: undefined; order_id?: number } | undefined> {
   const isLost = !isCanceled(failure) && isWorthRetrying(failure as Partial<HttpError>);
   if (!isLost || !isSettledAtOnce) return;
+  // Any order would hold the courses of one that names none.
+  if (products.length === 0) return {};
   try {
     const order_id = await findPaidOrder(products.map(({ id }) => id));
     return order_id ? { order_id } : undefined;
