@@ -13,9 +13,10 @@ const wrapper = ({ children }: PropsWithChildren) => (
 
 const onArrived = jest.fn();
 function open(purpose: string) {
-  const editor = renderHook(() => useUnsentText<{ words: string }>(purpose, { onArrived }), {
-    wrapper,
-  });
+  const editor = renderHook(
+    () => useUnsentText<{ words: string; files?: string[] }>(purpose, { onArrived }),
+    { wrapper },
+  );
   return {
     ...editor,
     read: () => editor.result.current.start?.words,
@@ -81,15 +82,20 @@ test('closing an editor gives up what was never sent, and nothing that was refus
   expect(onArrived).not.toHaveBeenCalled();
 });
 
-test('what is written while an answer is under way is the next text', async () => {
+test('what is written while an answer is under way is the next text, without the files that went', async () => {
   let accept = (_: boolean) => {};
+  const files = ['رسید.pdf'];
+  const next = { words: 'دو', files: [] };
   const editor = open('an answer');
   await act(async () =>
-    editor.result.current.send({ words: 'یک' }, () => new Promise((resolve) => (accept = resolve))),
+    editor.result.current.send(
+      { words: 'یک', files },
+      () => new Promise((resolve) => (accept = resolve)),
+    ),
   );
-  editor.write('دو');
+  act(() => editor.result.current.keep({ words: 'دو', files }));
   expect(editor.result.current.isOnItsWay).toBe(true);
   await act(async () => accept(true));
-  expect(onArrived).toHaveBeenCalledWith({ words: 'یک' });
-  expect(open('an answer').read()).toBe('دو');
+  expect(onArrived).toHaveBeenCalledWith(next);
+  expect(open('an answer').result.current.start).toEqual(next);
 });

@@ -5,18 +5,15 @@ import type { FailureReport } from '#/platform/crashReport';
 import { unsentKeyOf, unsentTexts } from './unsentTexts';
 import { useWriter } from './useWriter';
 
-interface Delivery {
-  text: object;
-  /** Whether the platform takes it. */
-  answer: Promise<boolean>;
-}
-
-/** Those that the platform has not answered yet. */
-const deliveries = new Map<string, Delivery>();
+/** Whether the platform takes the texts that it has not answered yet. */
+const deliveries = new Map<string, Promise<boolean>>();
 
 interface UnsentTextOptions<Text> {
-  /** The platform has accepted the text, whoever sent it from here or from an earlier editor. */
-  onArrived: (text: Text) => void;
+  /**
+   * The platform has accepted the text, whoever sent it from here or from an earlier editor. `next` was
+   * written on meanwhile.
+   */
+  onArrived: (next?: Text) => void;
   report?: (text: Text) => FailureReport;
 }
 
@@ -37,15 +34,15 @@ export function useUnsentText<Text extends object>(
 
   useEffect(() => {
     let isOpen = true;
-    delivery?.answer.then((isAccepted) => {
+    delivery?.then((isAccepted) => {
       if (!isOpen) return;
-      if (isAccepted) finish(delivery.text as Text);
+      if (isAccepted) finish(unsentTexts.read(key));
       else setDelivery(undefined);
     });
     return () => {
       isOpen = false;
     };
-  }, [delivery, finish]);
+  }, [delivery, finish, key]);
 
   const { run } = useAction(
     (text: Text, submit: () => Promise<boolean>) => {
@@ -54,13 +51,12 @@ export function useUnsentText<Text extends object>(
         .catch(() => false)
         .then((isAccepted) => {
           deliveries.delete(key);
-          // What was written on meanwhile is the next text.
-          if (isAccepted && isSame(unsentTexts.read(key), text)) unsentTexts.forget(key);
+          if (isAccepted) forgetSent(key, text);
           return isAccepted;
         });
       unsentTexts.keep(key, text, true);
-      deliveries.set(key, { text, answer });
-      setDelivery(deliveries.get(key));
+      deliveries.set(key, answer);
+      setDelivery(answer);
       return work;
     },
     { report },
@@ -86,7 +82,16 @@ export function useUnsentText<Text extends object>(
   };
 }
 
-const isSame = (one: object | undefined, other: object) =>
-  JSON.stringify(one) === JSON.stringify(other);
+/** What was written on meanwhile is the next text; whatever went as it still stands is no part of it. */
+function forgetSent(key: string, sent: object) {
+  const sentParts = new Map(Object.entries(sent));
+  const parts = Object.entries(unsentTexts.read(key) ?? {}).map(([name, part]) => {
+    const hasGone = JSON.stringify(part) === JSON.stringify(sentParts.get(name));
+    return [name, hasGone ? part.slice(0, 0) : part];
+  });
+  const next = Object.fromEntries(parts);
+  if (isBlank(next)) unsentTexts.forget(key);
+  else unsentTexts.keep(key, next, false);
+}
 
 const isBlank = (text: object) => Object.values(text).every((part) => part?.length === 0);

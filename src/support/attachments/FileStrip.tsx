@@ -13,7 +13,8 @@ interface FileStripProps {
   files: PickedFile[];
   /** Leaves room for writing, and shows no names. */
   isSmall?: boolean;
-  onChange: (files: PickedFile[]) => void;
+  /** Missing once they are on their way: none can be taken out any more. */
+  onChange?: (files: PickedFile[]) => void;
 }
 
 /** The files that are to be sent, the first at the right, until they are taken out; nothing without any. */
@@ -45,20 +46,22 @@ export function FileStrip({ files, isSmall = false, onChange }: FileStripProps) 
               style={StyleSheet.absoluteFill}
             />
           )}
-          <Pressable
-            role="button"
-            aria-label={`${t('common.clear')} ${file.name}`}
-            hitSlop={10}
-            onPress={() => onChange(files.filter((other) => other !== file))}
-            style={[styles.remove, isSmall ? styles.topLeft : styles.topRight]}
-          >
-            <Icon
-              name="circle-xmark"
-              type="solid"
-              size={isSmall ? 14 : undefined}
-              color={styles.removeIcon.color}
-            />
-          </Pressable>
+          {onChange && (
+            <Pressable
+              role="button"
+              aria-label={`${t('common.clear')} ${file.name}`}
+              hitSlop={10}
+              onPress={() => onChange(files.filter((other) => other !== file))}
+              style={[styles.remove, isSmall ? styles.topLeft : styles.topRight]}
+            >
+              <Icon
+                name="circle-xmark"
+                type="solid"
+                size={isSmall ? 14 : undefined}
+                color={styles.removeIcon.color}
+              />
+            </Pressable>
+          )}
         </View>
       ))}
     </RightToLeftScroller>

@@ -16,7 +16,11 @@ export function ReplyBox({ thread }: { thread: ReturnType<typeof useTicketThread
 
   return (
     <View {...useFootBar()} style={styles.box}>
-      <FileStrip files={form.values.attachment} isSmall onChange={setFiles} />
+      <FileStrip
+        files={form.values.attachment}
+        isSmall
+        onChange={isSending ? undefined : setFiles}
+      />
       <Input
         {...form.field('message')}
         mode="outlined"

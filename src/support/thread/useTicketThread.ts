@@ -25,11 +25,7 @@ export function useTicketThread(requestId = 0) {
   const updateReply = useUpdateReply();
 
   const unsent = useUnsentText<typeof NO_ANSWER>(`answer to ticket ${requestId}`, {
-    onArrived(sent) {
-      // What was written on while it was under way belongs to the next answer.
-      if (form.values.message === sent.message) form.setValue('message', '');
-      form.setValue('attachment', NO_ANSWER.attachment);
-    },
+    onArrived: (next = NO_ANSWER) => form.reset(next),
   });
   const [start] = useState(() => withFilesThere(unsent.start ?? NO_ANSWER));
   const form = useForm(start, { message: required });
