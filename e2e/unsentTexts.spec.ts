@@ -22,6 +22,8 @@ interface Kind {
   /** Where it is sent. */
   path: string;
   open: (page: Page) => Promise<void>;
+  /** What is asked before the first word, and never again. */
+  begin?: (page: Page) => Promise<void>;
   field: (page: Page) => Locator;
   /** What the platform wants besides. */
   complete?: (page: Page) => Promise<void>;
@@ -72,6 +74,8 @@ const kinds: Record<string, Kind> = {
     async open(page) {
       await openComments(page);
       await button(page, 'ثبت دیدگاه').click();
+    },
+    async begin(page) {
       await page.getByRole('radio', { name: '۴ از ۵' }).click();
       await button(page, 'ثبت امتیاز').click();
     },
@@ -133,10 +137,11 @@ for (const [name, kind] of Object.entries(kinds)) {
     server,
   }) => {
     test.slow();
-    const { path, open, field, complete, expectRest, sendButton } = kind;
+    const { path, open, begin, field, complete, expectRest, sendButton } = kind;
     await signIn(page);
     await start(page);
     await open(page);
+    await begin?.(page);
     await field(page).click();
     await page.keyboard.type(WORDS);
     await server.reply({ path: 'v1/*', method: 'GET', status: 401 });

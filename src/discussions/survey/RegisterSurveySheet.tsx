@@ -22,7 +22,7 @@ export function RegisterSurveySheet({
   defaultRate = 0,
   ...events
 }: RegisterSurveySheetProps) {
-  const survey = useRegisterSurvey({ productId, defaultRate, ...events });
+  const survey = useRegisterSurvey({ visible, productId, defaultRate, ...events });
   const { step, rate, setRate, saveRate, isSavingRate } = survey;
 
   return (

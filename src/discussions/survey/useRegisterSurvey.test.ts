@@ -9,6 +9,7 @@ const open = (defaultRate: number) =>
     (props: { defaultRate: number }) =>
       useRegisterSurvey({
         ...props,
+        visible: true,
         productId: 1001,
         onClose: () => calls.push('close'),
         onAcceptPress: () => calls.push('accept'),

@@ -2,8 +2,12 @@ import { useState } from 'react';
 import { courseApi } from '#/core/api/courseApi';
 import { accepted } from '#/core/http/accepted';
 import { useAction } from '#/core/requests/useAction';
+import { unsentKeyOf, unsentTexts } from '#/core/unsent/unsentTexts';
+import { useWriter } from '#/core/unsent/useWriter';
+import { commentPurposeOf } from '../comments/useCommentForm';
 
 interface SurveyOptions {
+  visible: boolean;
   productId: number | string;
   defaultRate: number;
   onClose?: () => void;
@@ -11,6 +15,7 @@ interface SurveyOptions {
 }
 
 export function useRegisterSurvey({
+  visible,
   productId,
   defaultRate,
   onClose,
@@ -18,6 +23,9 @@ export function useRegisterSurvey({
 }: SurveyOptions) {
   const [rate, setRate] = useState(0);
   const [isRateSaved, setIsRateSaved] = useState(false);
+  const commentKey = unsentKeyOf(useWriter().id, commentPurposeOf({ productId }));
+  // A comment that was left unsent followed a rating, which the page may not know of.
+  if (visible && !isRateSaved && unsentTexts.read(commentKey)) setIsRateSaved(true);
 
   const { run: saveRate, isRunning: isSavingRate } = useAction(async () => {
     accepted(await courseApi.rate(productId, rate).fetch());
