@@ -63,7 +63,9 @@ test('a ticket with a picture is sent after a refusal, read and answered', async
   );
 });
 
-test('a request that is called off while it is sent stays at home', async ({ page }) => {
+test('a request that is called off while it is sent stays at home, also after a look elsewhere', async ({
+  page,
+}) => {
   await signIn(page);
   await page.goto('/');
   await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
@@ -80,6 +82,9 @@ test('a request that is called off while it is sent stays at home', async ({ pag
   const ending = page.waitForEvent('requestfailed', isTicket);
   await page.getByText('ارسال درخواست', { exact: true }).tap();
   await sending;
+  await page.evaluate(() => appNavigation.goBack());
+  await expect(page.getByLabel('متن درخواست')).toHaveCount(0);
+  await page.evaluate(() => appNavigation.navigate('SupportRequest'));
   await page.getByText('انصراف', { exact: true }).tap();
   await ending;
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useForm } from '#/core/forms/useForm';
 import { HttpError } from '#/core/http/HttpError';
@@ -21,10 +21,12 @@ const EMPTY: Required<NewTicket> = {
   attachment: [],
 };
 
+/** The last one to go out: whoever comes back while it is on its way can still call it off. */
+let submission: RequestHandle | undefined;
+
 export function useSupportRequest() {
   const navigation = useAppNavigation();
   const updateReply = useUpdateReply();
-  const call = useRef<RequestHandle>(undefined);
 
   const unsent = useUnsentText<typeof EMPTY>('ticket', {
     onArrived: () => (navigation.isFocused() ? navigation.goBack() : form.reset(EMPTY)),
@@ -44,14 +46,14 @@ export function useSupportRequest() {
   useEffect(() => unsent.keep(values), [values]);
 
   async function submit() {
-    const submission = ticketApi.submit({
+    const call = ticketApi.submit({
       ...values,
       subject_value: values.subject_value || undefined,
     });
-    call.current = submission;
-    const reply = await submission.fetchInBackground().catch((failure) => {
+    submission = call;
+    const reply = await call.fetchInBackground().catch((failure) => {
       // Whoever called it off knows.
-      throw submission.controller.signal.aborted ? new HttpError('canceled') : failure;
+      throw call.controller.signal.aborted ? new HttpError('canceled') : failure;
     });
     if (!isAccepted(reply)) return false;
     updateReply(ticketApi.tickets());
@@ -72,7 +74,7 @@ export function useSupportRequest() {
     isSending: unsent.isOnItsWay,
     cancel() {
       // Pictures may still be on their way.
-      call.current?.cancel();
+      if (unsent.isOnItsWay) submission?.cancel();
       unsent.forget();
       navigation.goBack();
     },
