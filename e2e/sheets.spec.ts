@@ -96,3 +96,28 @@ test('a snack stands above an open sheet, and sinks when that goes', async ({
   await page.keyboard.press('Escape');
   await expect(async () => expect(await bottomOf(message)).toBeGreaterThan(before)).toPass();
 });
+
+test('sheets and layers keep clear of the system’s bars', async ({ page }) => {
+  const bars = { top: 28, bottom: 48 };
+  const tools = await page.context().newCDPSession(page);
+  await tools.send('Emulation.setSafeAreaInsetsOverride', { insets: bars });
+  await page.goto('/explore');
+  for (const [opener, highest, lowest] of [
+    ['فیلترها', 'فیلترها', 'مشاهده نتایج'],
+    ['محبوب‌ترین', 'مرتب‌سازی', 'مرتبط‌ترین'],
+  ] as const) {
+    await page.getByRole('button', { name: opener }).click();
+    const boxOf = async (name: string) => {
+      const { y = 0, height = 0 } = (await text(page, name).last().boundingBox()) ?? {};
+      return { top: y, bottom: y + height };
+    };
+    await expect(text(page, lowest).last()).toBeInViewport({ ratio: 1 });
+    const screen = page.viewportSize()?.height ?? 0;
+    await expect
+      .poll(async () => (await boxOf(lowest)).bottom)
+      .toBeLessThanOrEqual(screen - bars.bottom);
+    expect((await boxOf(highest)).top).toBeGreaterThanOrEqual(bars.top);
+    await page.keyboard.press('Escape');
+    await expect(text(page, lowest)).toBeHidden();
+  }
+});
