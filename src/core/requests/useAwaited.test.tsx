@@ -36,6 +36,8 @@ test('what was shown stays when it is refused or lost, unless another is asked f
     ['tried again', null, { failure: lost }],
     ['tried again', { status: true }, { failure: { status: true } }],
     ['opened a', second, { data: 'second' }],
+    // Nothing new to the page, which waits for it all the same.
+    ['tried again', second, { data: 'second' }],
   ];
 
   const { result, rerender } = renderHook(

@@ -36,7 +36,8 @@ export function useRequest<Body>(handle: RequestHandle<Body> | null, options: Re
       isPaused: () => !isActive(),
     },
   );
-  kept.note(response.data);
+  // The cache tells of a reply that says again what a page was opened with only if `isLoading` is read.
+  kept.note(response.isLoading ? undefined : response.data);
 
   useEffect(() => addAsker(cacheKey, isInView), [cacheKey, isInView]);
   useRenewals({ cacheKey, isInView, options, fetchAnew: () => response.mutate() });
