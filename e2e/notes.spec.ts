@@ -61,6 +61,27 @@ test('a note written while a lesson plays remembers its second', async ({ page, 
   });
 });
 
+test('the next lesson waits for whoever writes a note at the end of one', async ({ page }) => {
+  test.setTimeout(60_000);
+  await page.goto('/courses/1014');
+  await button(page, /شناخت داده/)
+    .first()
+    .click();
+  await expect.poll(async () => (await readVideo(page)).second).toBeGreaterThan(0.5);
+  await openNotes(page);
+  await page.locator('video').evaluate((video: HTMLVideoElement) => {
+    video.currentTime = video.duration - 0.5;
+  });
+  const countdown = button(page, 'درس بعد');
+  await expect(countdown).toBeVisible({ timeout: 15_000 });
+  await write(page, 'نکته');
+  await page.waitForTimeout(5500);
+  expect((await readVideo(page)).isPaused).toBe(true);
+  await button(page, 'ذخیره یادداشت').click();
+  await expect(countdown).toBeVisible();
+  await expect(countdown).toBeHidden({ timeout: 15_000 });
+});
+
 test('a refused note waits for the next try, also behind a closed sheet', async ({
   page,
   server,

@@ -86,7 +86,7 @@ test('an evening of study: on from where it stopped, to the next lesson, a text,
   expect(times[0]).toBeGreaterThanOrEqual(62);
 });
 
-test('a refresh that fails covers the page, which comes back as it was', async ({
+test('a refresh that fails covers the page, and its film goes on when that is back', async ({
   page,
   context,
   server,
@@ -95,15 +95,24 @@ test('a refresh that fails covers the page, which comes back as it was', async (
   await button(page, 'مصورسازی').tap();
   // An answer counts as new for five seconds, and nothing is asked again.
   await expect.poll(() => time(page), { timeout: 15_000 }).toBeGreaterThan(6);
-  await server.reply({ path: 'v1/product/1014/show', status: 500, times: 1 });
+  const refuse = { path: 'v1/product/1014/show', body: { status: false, message: 'نشد.' } };
+  await server.reply({ ...refuse, times: 1 });
+  await page.getByTestId('tapCatcher').tap();
+  await button(page, 'تمام صفحه').tap();
+  const refusal = page.waitForResponse('**/1014/show?*');
   await context.setOffline(true);
   await context.setOffline(false);
+  await refusal;
+  const place = await time(page);
+  await expect.poll(() => time(page)).toBeGreaterThan(place + 1);
 
-  await expect(page.getByText('خطا در برقراری ارتباط')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('نشد.')).toBeVisible();
   await expect(film(page)).toHaveJSProperty('paused', true);
-  await expect(page.getByText('خطا در برقراری ارتباط')).toBeHidden({ timeout: 15_000 });
+  await button(page, 'تلاش دوباره').tap();
   await expect(film(page)).toBeVisible();
-  expect(await time(page)).toBeGreaterThan(1);
+  await expect(film(page)).toHaveJSProperty('paused', false);
+  expect(await time(page)).toBeGreaterThan(place + 1);
 });
 
 test('an owner whom the platform no longer knows signs in from the course, and studies on', async ({

@@ -62,8 +62,9 @@ test.each([
   ['it waits for data', false, 'loading', []],
   ['it has ended', false, 'idle', []],
   ['it has failed', false, 'error', []],
-])('the player tells when %s', (_, playing, status, told) => {
-  open();
+  ['it stops as it was told', false, 'readyToPlay', [], false],
+])('the player tells when %s', (_, playing, status, told, isPlaying = true) => {
+  open({ isPlaying });
   Object.assign(mockPlayer, { playing, status });
   emit('playingChange');
   expect(events.onPlayingChange.mock.calls).toEqual(told);

@@ -31,7 +31,7 @@ export interface VideoOptions {
   /** Once a second while it plays, in steps of a second at most when the speed is normal. */
   onProgress(seconds: number): void;
   onBuffer(isBuffering: boolean): void;
-  /** Also when a headset, a call or the system started or stopped it. */
+  /** When it plays, or something else than `isPlaying` stopped it: a headset, a call or the system. */
   onPlayingChange(isPlaying: boolean): void;
   onEnd(): void;
   onError(): void;
@@ -91,7 +91,7 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
     keepScreenOn(id, player.playing);
     // Waiting for data and the end are no pauses.
     if (player.playing) events.onPlayingChange(true);
-    else if (player.status === 'readyToPlay') events.onPlayingChange(false);
+    else if (isPlaying && player.status === 'readyToPlay') events.onPlayingChange(false);
   });
   useEventListener(player, 'playToEnd', () => {
     // A player without a video reports an end, too, even while the first one is on its way.

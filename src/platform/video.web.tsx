@@ -9,7 +9,7 @@ export function useVideo({ isPlaying, isMuted, rate, ...options }: VideoOptions)
   const [element] = useState(createElement);
   const lastTime = useRef(0);
 
-  useEffect(() => listen(element, events));
+  useEffect(() => listen(element, isPlaying, events));
   useEffect(() => load(element, source), [element, source]);
   useEffect(() => setSound(element, isMuted, rate), [element, isMuted, rate]);
   useEffect(() => () => load(element, null), [element]);
@@ -74,9 +74,10 @@ function Picture({ element }: { element: HTMLVideoElement }) {
 
 type VideoEvents = Omit<VideoOptions, 'source' | 'isPlaying' | 'isMuted' | 'rate'>;
 
-function listen(element: HTMLVideoElement, events: VideoEvents) {
+function listen(element: HTMLVideoElement, isPlaying: boolean, events: VideoEvents) {
   const tellPlaying = () => {
-    if (!element.ended && !element.error) events.onPlayingChange(!element.paused);
+    if (element.ended || element.error) return;
+    if (isPlaying || !element.paused) events.onPlayingChange(!element.paused);
   };
   element.onloadedmetadata = () => {
     const { duration, videoWidth: width, videoHeight: height } = element;

@@ -65,7 +65,7 @@ function report<Name extends keyof Omit<VideoOptions, 'source' | 'isPlaying' | '
   act(() => (mockVideo.options[name] as (...all: typeof values) => void)(...values));
 }
 
-const drive = (action: 'play' | 'pause') => act(() => handle.current?.[action]());
+const drive = (action: 'play' | 'pause' | 'goOn') => act(() => handle.current?.[action]());
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 const connect = (connected: boolean) =>
   act(() => {
@@ -286,6 +286,20 @@ describe('at the end', () => {
     expect(screen.queryByText('درس بعد')).toBeNull();
   });
 
+  test('the countdown ends for whoever writes, and starts again after that', () => {
+    playToEnd();
+    for (let second = 0; second < 3; second++) pass(1000);
+    expect(handle.current?.isRunning()).toBe(true);
+    drive('pause');
+    countDown();
+    expect(handle.current?.isRunning()).toBe(false);
+    drive('goOn');
+    for (let second = 0; second < 4; second++) pass(1000);
+    expect(openNextStep).not.toHaveBeenCalled();
+    countDown();
+    expect(openNextStep).toHaveBeenCalledTimes(1);
+  });
+
   test('playing again starts from the beginning', () => {
     playToEnd();
     drive('play');
@@ -305,6 +319,23 @@ test('a double press on the play button starts the video, and does not pause it'
   pass(1000);
   fireEvent.press(pause);
   expect(handle.current?.isPlaying()).toBe(false);
+});
+
+test('a covered player waits, also with what somebody starts in it, and then goes on', () => {
+  const change = open();
+  drive('play');
+  change({ isCovered: true });
+  expect(mockVideo.options.isPlaying).toBe(false);
+  change({});
+  expect(mockVideo.options.isPlaying).toBe(true);
+
+  report('onEnd');
+  change({ isCovered: true });
+  for (let second = 0; second < 6; second++) pass(1000);
+  expect(openNextStep).not.toHaveBeenCalled();
+  change({});
+  for (let second = 0; second < 6; second++) pass(1000);
+  expect(openNextStep).toHaveBeenCalledTimes(1);
 });
 
 test('full screen ends when another screen opens', () => {

@@ -17,8 +17,13 @@ export interface PlayerHandle {
   getCurrentVideoTime(): number;
   getCurrentState(): PlaybackState;
   isPlaying(): boolean;
+  /** Whether it plays, or counts down to the next step. */
+  isRunning(): boolean;
   play(): void;
+  /** Ends the countdown, too. */
   pause(): void;
+  /** Goes on with what `pause` has ended. */
+  goOn(): void;
   seek(seconds: number): void;
 }
 
@@ -39,6 +44,8 @@ export interface PlayerContextValue {
   /** The player covers the screen and turns with the phone; the host hides what would shine through. */
   fullScreen: boolean;
   setFullScreen: (fullScreen: boolean) => void;
+  /** Something else is shown in the player's place: what runs in it waits. */
+  isCovered?: boolean;
   /** For those parts of the screen that pause or resume the video. */
   playerRef?: RefObject<PlayerHandle | null>;
 }

@@ -1,18 +1,18 @@
 import { type RefObject, useRef } from 'react';
 import type { PlayerHandle } from './PlayerContext';
 
-/** Lets a lesson wait while its learner writes, and go on if it was playing. */
+/** Lets a lesson, or the countdown after it, wait while its learner writes, and go on if it ran. */
 export function usePausedPlayer(playerRef?: RefObject<PlayerHandle | null>) {
-  const wasPlaying = useRef(false);
+  const wasRunning = useRef(false);
   return {
     pausePlayer() {
       const player = playerRef?.current;
-      wasPlaying.current = player?.isPlaying() ?? false;
-      if (wasPlaying.current) player?.pause();
+      wasRunning.current = player?.isRunning() ?? false;
+      if (wasRunning.current) player?.pause();
     },
     resumePlayerIfNeeded() {
-      if (wasPlaying.current) playerRef?.current?.play();
-      wasPlaying.current = false;
+      if (wasRunning.current) playerRef?.current?.goOn();
+      wasRunning.current = false;
     },
   };
 }

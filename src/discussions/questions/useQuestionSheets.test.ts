@@ -4,11 +4,11 @@ import { useQuestionSheets } from './useQuestionSheets';
 
 const selected = { id: 1, kind: 'question' } as const;
 
-function setUp(isPlaying: boolean) {
+function setUp(isRunning: boolean) {
   const pause = jest.fn(() => {
-    isPlaying = false;
+    isRunning = false;
   });
-  const player = { isPlaying: () => isPlaying, play: jest.fn(), pause };
+  const player = { isRunning: () => isRunning, goOn: jest.fn(), pause };
   const { result } = renderHook(() =>
     useQuestionSheets({ current: player as Partial<PlayerHandle> as PlayerHandle }),
   );
@@ -23,9 +23,9 @@ test('a lesson waits from the first sheet to the end of the last', () => {
   expect(player.pause).toHaveBeenCalled();
   act(() => result.current.goOnWith({ kind: 'edit', selected }));
   act(() => jest.advanceTimersByTime(1000));
-  expect(player.play).not.toHaveBeenCalled();
+  expect(player.goOn).not.toHaveBeenCalled();
   act(() => result.current.close('edit'));
-  expect(player.play).toHaveBeenCalledTimes(1);
+  expect(player.goOn).toHaveBeenCalledTimes(1);
 });
 
 test('a lesson goes on, too, after a double press on what opened the sheet', () => {
@@ -33,7 +33,7 @@ test('a lesson goes on, too, after a double press on what opened the sheet', () 
   act(() => result.current.open({ kind: 'create' }));
   act(() => result.current.open({ kind: 'create' }));
   act(() => result.current.close('create'));
-  expect(player.play).toHaveBeenCalledTimes(1);
+  expect(player.goOn).toHaveBeenCalledTimes(1);
 });
 
 test('a lesson that was not playing is left alone', () => {
@@ -41,5 +41,5 @@ test('a lesson that was not playing is left alone', () => {
   act(() => result.current.open({ kind: 'create' }));
   act(() => result.current.close('create'));
   expect(player.pause).not.toHaveBeenCalled();
-  expect(player.play).not.toHaveBeenCalled();
+  expect(player.goOn).not.toHaveBeenCalled();
 });

@@ -2,8 +2,14 @@ import { useEffect, useState } from 'react';
 
 const COUNTDOWN = 5;
 
+interface NextStepOptions {
+  openNextStep: () => void;
+  connected: boolean;
+  isCovered: boolean;
+}
+
 /** Offers the next step and opens it by itself after a countdown, unless there is no connection. */
-export function useNextStep(openNextStep: () => void, connected: boolean) {
+export function useNextStep({ openNextStep, connected, isCovered }: NextStepOptions) {
   /** Seconds left; null while no step is offered. */
   const [timeRemain, setTimeRemain] = useState<number | null>(null);
 
@@ -16,10 +22,13 @@ export function useNextStep(openNextStep: () => void, connected: boolean) {
 
   useEffect(() => {
     if (timeRemain === 0 && connected) confirmNextStep();
-    if (!timeRemain) return;
+  }, [timeRemain]);
+
+  useEffect(() => {
+    if (!timeRemain || isCovered) return;
     const timer = setTimeout(() => setTimeRemain(timeRemain - 1), 1000);
     return () => clearTimeout(timer);
-  }, [timeRemain]);
+  }, [timeRemain, isCovered]);
 
   return { timeRemain, offerNextStep, cancelNextStep, confirmNextStep };
 }

@@ -22,7 +22,7 @@ const PATIENCE = 20_000;
 
 /** Plays the video of the context: picks its file and knows the place in it, in milliseconds. */
 export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: PlaybackOptions) {
-  const { url, startFrom = 0, autoPlay } = use(PlayerContext);
+  const { url, startFrom = 0, autoPlay, isCovered } = use(PlayerContext);
   const { selectedQuality, selectedSpeed, changeConfig } = usePlayerConfig();
   const uri = getUrlBasedOnConnection(url, selectedQuality, connected);
 
@@ -38,7 +38,7 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
 
   const video = useVideo({
     source,
-    isPlaying: state === 'play',
+    isPlaying: state === 'play' && !isCovered,
     isMuted,
     rate: selectedSpeed / 100,
     onBuffer: (isBuffering) => setStream(isBuffering ? 'waiting' : 'ready'),

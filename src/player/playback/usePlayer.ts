@@ -32,12 +32,16 @@ const SKIP = 10_000;
 
 /** Everything that the player's layers show and do. Times are in milliseconds. */
 export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
-  const { url, subtitle, course } = use(PlayerContext);
+  const { url, subtitle, course, isCovered = false } = use(PlayerContext);
   const { connected } = useConnectionStatus();
   const { setIsPlaying } = useCartActions();
   const { fullScreen, setFullScreen } = useFullScreen();
   const { displayOverlay, showOverlay, hideOverlay } = useOverlay();
-  const nextStep = useNextStep(() => events.onNextStepPress?.(), connected);
+  const nextStep = useNextStep({
+    openNextStep: () => events.onNextStepPress?.(),
+    connected,
+    isCovered,
+  });
   const [mute, setMute] = useState(false);
   const [showSubtitle, setShowSubtitle] = useState(false);
   const [menu, setMenu] = useState<PlayerMenuName | null>(null);
@@ -87,11 +91,16 @@ export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
     getCurrentVideoTime: () => playback.posRef.current,
     getCurrentState: () => playback.state,
     isPlaying: () => playback.state === 'play',
+    isRunning: () => playback.state === 'play' || nextStep.timeRemain !== null,
     play: () => playback.play(),
     pause() {
       // The countdown must not start a video behind another screen.
       nextStep.cancelNextStep();
       playback.pause();
+    },
+    goOn() {
+      if (playback.state === 'end') nextStep.offerNextStep();
+      else playback.play();
     },
     seek: (seconds) => playback.seek(seconds * 1000),
   };

@@ -19,14 +19,16 @@ import { TabHeaderContent } from './TabHeaderContent';
 import { type ProductAccessOptions, TabNames, useProductAccess } from './useProductAccess';
 
 interface BoughtCoursePageProps extends ProductAccessOptions {
+  /** Something else is shown in the page's place. */
+  isHidden: boolean;
   /** More of a lesson was watched, in percent. */
   onWatch: (lessonId: number, percent: number) => void;
 }
 
 /** The page on which an owner studies a course. */
-export function BoughtCoursePage({ onWatch, ...options }: BoughtCoursePageProps) {
+export function BoughtCoursePage({ isHidden, onWatch, ...options }: BoughtCoursePageProps) {
   const styles = useStyledTheme(createBoughtCoursePageStyles);
-  const { course, isHidden } = options;
+  const { course } = options;
   const page = useProductAccess(options);
   const { playerRef, chosen, nextLesson } = page;
   const notesRef = useRef<NotesTabHandle>(null);
@@ -81,6 +83,8 @@ export function BoughtCoursePage({ onWatch, ...options }: BoughtCoursePageProps)
         playerRef,
         fullScreen: page.fullScreen,
         setFullScreen: page.setFullScreen,
+        // Whoever watches in full screen doesn't see the page.
+        isCovered: isHidden && !page.fullScreen,
       }}
     >
       <View style={[styles.page, isHidden && styles.hidden]}>

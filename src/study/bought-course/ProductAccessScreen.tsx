@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { ProductInfoScreenLoader } from '#/catalogue/course/ProductInfoScreenLoader';
+import { useAuth } from '#/core/auth/useAuth';
 import type { RootParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
@@ -16,24 +17,30 @@ export const ProductAccessScreen = ({ route: { params } }: ScreenProps<'ProductA
 function BoughtCourse({ productId, videoLesson }: RootParams['ProductAccess']) {
   const { course, failure, reload, raiseWatchPercent } = useBoughtCourse(productId);
   const [progress] = useState(createLessonProgress);
-  const steadyCourse = useSteadyCourse(course);
+  const { isLoggedIn } = useAuth();
+  // A refresh may fail; the end of a session takes the page away.
+  const steadyCourse = useSteadyCourse(course, isLoggedIn);
 
   useLayoutEffect(() => {
     if (course) progress.readCourse(course);
   }, [course, progress]);
 
-  if (!steadyCourse && !failure) return <ProductInfoScreenLoader />;
+  const placeholder = failure ? (
+    <FailurePlaceholder failure={failure} onRetryPress={reload} />
+  ) : (
+    !course && <ProductInfoScreenLoader />
+  );
   return (
     <LessonProgressContext value={progress}>
       {steadyCourse && (
         <BoughtCoursePage
           course={steadyCourse}
           videoLesson={videoLesson}
-          isHidden={Boolean(failure)}
+          isHidden={Boolean(placeholder)}
           onWatch={raiseWatchPercent}
         />
       )}
-      {failure && <FailurePlaceholder failure={failure} onRetryPress={reload} />}
+      {placeholder}
     </LessonProgressContext>
   );
 }

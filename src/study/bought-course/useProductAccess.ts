@@ -24,11 +24,9 @@ interface ChosenLesson {
 
 export interface ProductAccessOptions extends Pick<RootParams['ProductAccess'], 'videoLesson'> {
   course: Course;
-  /** Something else is shown in the page's place. */
-  isHidden: boolean;
 }
 
-export function useProductAccess({ course, videoLesson, isHidden }: ProductAccessOptions) {
+export function useProductAccess({ course, videoLesson }: ProductAccessOptions) {
   const navigation = useAppNavigation();
   const progress = use(LessonProgressContext);
   const nextLesson = useLessonToContinue(course);
@@ -104,9 +102,6 @@ export function useProductAccess({ course, videoLesson, isHidden }: ProductAcces
   }
 
   useFocusEffect(() => () => playerRef.current?.pause());
-  useEffect(() => {
-    if (isHidden) playerRef.current?.pause();
-  }, [isHidden]);
 
   return {
     playerRef,

@@ -10,10 +10,16 @@ const aCourse = (watch_percent?: number, online_link = '1.mp4'): Course => ({
 
 test('a page is given another course only when more than the watched percents differs', async () => {
   const first = aCourse();
-  const { result, rerender } = await renderHook((course: Course) => useSteadyCourse(course), {
-    initialProps: first,
-  });
+  const { result, rerender } = await renderHook(
+    (course: Course | null) => useSteadyCourse(course, true),
+    {
+      initialProps: first,
+    },
+  );
   await rerender(aCourse(50));
+  expect(result.current).toBe(first);
+
+  await rerender(null);
   expect(result.current).toBe(first);
 
   const downloaded = aCourse(50, 'file:///1.mp4');

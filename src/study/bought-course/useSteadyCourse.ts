@@ -1,10 +1,16 @@
 import { useState } from 'react';
 import type { Course } from '#/core/records/Course';
 
-/** A course that stays the same record while only more of its lessons is watched. */
-export function useSteadyCourse<Some extends Course>(course: Some | null): Some | null {
+/**
+ * A course that stays the same record while only more of its lessons is watched. With `outlivesLoss` it
+ * also stays while none is there, and so does what goes on in its page.
+ */
+export function useSteadyCourse<Some extends Course>(
+  course: Some | null,
+  outlivesLoss: boolean,
+): Some | null {
   const [steady, setSteady] = useState(course);
-  if (saysTheSame(course, steady)) return steady;
+  if ((!course && outlivesLoss) || saysTheSame(course, steady)) return steady;
   setSteady(course);
   return course;
 }
