@@ -26,10 +26,13 @@ async function tap(page: Page, side: 'left' | 'right', taps: number) {
   }
 }
 
-async function play(page: Page) {
-  await page.goto(COURSE);
+async function play(page: Page, course = COURSE) {
+  await page.goto(course);
   await button(page, 'پخش').tap();
   await expect.poll(() => time(page)).toBeGreaterThan(0.5);
+  // A film that is long in coming finds them gone.
+  if (await controls(page).isHidden()) await tap(page, 'left', 1);
+  await expect(controls(page)).toBeVisible();
 }
 
 test('a video plays, its controls fade, and taps bring them back or skip', async ({ page }) => {
@@ -104,6 +107,15 @@ test('a lesson offers its subtitle, unless the file is none', async ({ page }) =
   await expect(button(page, 'زیرنویس')).toBeHidden();
 });
 
+test('a film that nobody starts costs no data', async ({ page }) => {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  await page.goto(COURSE);
+  await expect(button(page, 'پخش')).toBeVisible();
+  await page.waitForTimeout(1000);
+  expect(asked.filter((url) => url.endsWith('.mp4'))).toEqual([]);
+});
+
 test('a film that is missing can be tried again', async ({ page }) => {
   await page.route(FILMS, (route) => route.fulfill({ status: 404 }));
   await page.goto(COURSE);
@@ -131,9 +143,10 @@ test('without a connection the player says so, and starts when it is back', asyn
 
 test('playing draws nothing of the page around the player again', async ({ page }) => {
   await watchRedraws(page);
-  await play(page);
+  // It is in no sale, whose clock ticks, too.
+  await play(page, '/courses/1004');
   // The page's body follows its head, and much is still on its way.
-  await expect(button(page, 'شناخت داده')).toBeVisible();
+  await expect(button(page, 'پیوند و تصویر')).toBeVisible();
   await expect.poll(() => time(page)).toBeGreaterThan(3);
   await page.evaluate(() => {
     globalThis.redrawn = [];

@@ -148,8 +148,17 @@ describe('taps on the video', () => {
 describe('what is loaded', () => {
   const source = () => mockVideo.options.source;
 
+  test('nothing is asked for before the first play, which starts where the viewer wants', () => {
+    open();
+    expect(source()).toBeNull();
+    act(() => handle.current?.seek(30));
+    drive('play');
+    expect(source()).toEqual({ uri: remote.hdUrl, startPosition: 30_000 });
+  });
+
   test('a video starts where its screen says, another one anew', () => {
     const change = open({ startFrom: 20_000 });
+    drive('play');
     expect(source()).toEqual({ uri: remote.hdUrl, startPosition: 20_000 });
     change({ url: { ...remote }, startFrom: 5000 });
     expect(source()).toEqual({ uri: remote.hdUrl, startPosition: 5000 });

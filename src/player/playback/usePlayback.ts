@@ -37,7 +37,8 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
   const isLoaded = useRef(false);
 
   const video = useVideo({
-    source,
+    // A film costs its viewer data: it is asked for at the first play.
+    source: state === 'idle' ? null : source,
     isPlaying: state === 'play' && !isCovered,
     isMuted,
     rate: selectedSpeed / 100,
@@ -87,7 +88,8 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
   const load = () => setSource(uri ? { uri, startPosition: posRef.current } : null);
 
   function play(isRunning = false) {
-    if (stream === 'failed' && uri) load();
+    // Before the first play it may have been moved to another place.
+    if ((state === 'idle' || stream === 'failed') && uri) load();
     if (state === 'end' && duration > 0 && posRef.current >= duration) seek(0);
     start(isRunning);
   }
