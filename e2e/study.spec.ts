@@ -115,6 +115,26 @@ test('a refresh that fails covers the page, and its film goes on when that is ba
   expect(await time(page)).toBeGreaterThan(place + 1);
 });
 
+test('the end of a lesson is told when the platform can be reached again', async ({
+  page,
+  context,
+  server,
+}) => {
+  const path = 'v1/product/lesson/watch';
+  await server.reply({ path, status: 503, times: 1 });
+  await page.goto('/courses/1014');
+  await button(page, 'شناخت داده').tap();
+  await startsAnew(page);
+  const loss = page.waitForResponse(`**/${path}`);
+  await skipToEnd(page);
+  await loss;
+  const report = page.waitForResponse(`**/${path}`);
+  await context.setOffline(true);
+  await context.setOffline(false);
+  const told = (await report).request().postDataJSON();
+  expect(told).toEqual({ duration: 80, time: 80, lesson_id: '1014001', product_id: '1014' });
+});
+
 test('an owner whom the platform no longer knows signs in from the course, and studies on', async ({
   page,
   server,

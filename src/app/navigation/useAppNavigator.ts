@@ -11,6 +11,7 @@ import { useAccessCheck } from '#/offline/useAccessCheck';
 import { subscribeToNetwork } from '#/platform/network';
 import { requestReview } from '#/platform/review';
 import { fetchScreensAhead } from '#/platform/screensAhead';
+import { reportLessonEnds } from '#/study/progress/lessonEnds';
 
 /** In which Home comes to stand. */
 const START_TIME_MS = 1500;
@@ -21,27 +22,28 @@ export function useAppNavigator() {
   useReviewPrompt();
   useAccessCheck();
   useScreensAhead();
-  usePurchaseConfirmation();
+  // An app store may have been paid for what the platform hasn't heard of yet.
+  useCatchUp(useConfirmPurchases());
+  useCatchUp(reportLessonEnds);
 }
 
-/** An app store may have been paid for what the platform hasn't heard of yet. */
-function usePurchaseConfirmation() {
+/** Tells the platform what it has missed, at each start, on return and with a new connection. */
+function useCatchUp(tellMissed: () => Promise<void>) {
   const { userId } = useAuth();
-  const confirmPurchases = useConfirmPurchases();
   useEffect(() => {
-    const confirm = () => void confirmPurchases().catch(() => {});
-    confirm();
+    const tell = () => void tellMissed().catch(() => {});
+    tell();
     const returns = AppState.addEventListener('change', (state) => {
-      if (state === 'active') confirm();
+      if (state === 'active') tell();
     });
     const stopWatching = subscribeToNetwork(({ connected }) => {
-      if (connected) confirm();
+      if (connected) tell();
     });
     return () => {
       returns.remove();
       stopWatching();
     };
-  }, [userId, confirmPurchases]);
+  }, [userId, tellMissed]);
 }
 
 /** Has the code of other pages there before anybody waits for it, the most wanted first. */

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { LessonStep } from '#/core/records/CourseStep';
 import { storage } from '#/core/storage';
+import { reportLessonEnds } from '../progress/lessonEnds';
 import { useWatchTime } from './useWatchTime';
 
 interface Sent {
@@ -53,7 +54,7 @@ test('each half minute of watching is reported with the place in the lesson', as
   expect(onWatch.mock.calls).toEqual([[1, 10]]);
 });
 
-test('a jump and a higher speed count nothing, the end counts all', () => {
+test('a jump and a higher speed count nothing, the end counts all', async () => {
   const { result } = open();
   watch(result, 0, 20);
   watch(result, 300, 308);
@@ -62,6 +63,7 @@ test('a jump and a higher speed count nothing, the end counts all', () => {
   expect(sent).toEqual([]);
   result.current.onEnd(600, 600);
   expect(sent[0]?.body).toMatchObject({ time: 600, duration: 600 });
+  await sent[0]?.answer(200);
 });
 
 test('a late reply changes only the lesson that it is about', async () => {
@@ -71,6 +73,28 @@ test('a late reply changes only the lesson that it is about', async () => {
   watch(result, 0, 30);
   await sent[0]?.answer(200);
   expect(onWatch.mock.calls).toEqual([[1, 100]]);
+});
+
+test.each([
+  ['lost', 503, true],
+  ['refused', 422, false],
+  ['told', 200, false],
+])('the end of a lesson that was %s', async (_, status, isToldAgain) => {
+  const { result } = open();
+  result.current.onEnd(600, 600);
+  // Nobody offers a lesson again that was watched without a connection.
+  expect(onWatch.mock.calls).toEqual([[1, 100]]);
+  reportLessonEnds();
+  expect(sent).toHaveLength(1);
+  await sent[0]?.answer(status);
+
+  storage.setToken({ token: 'rezas', user: { id: 3 } });
+  reportLessonEnds();
+  expect(sent).toHaveLength(1);
+  storage.setToken({ token: 'saras', user: { id: 1 } });
+  reportLessonEnds();
+  expect(sent).toHaveLength(isToldAgain ? 2 : 1);
+  await sent[1]?.answer(200);
 });
 
 test('a newer report of a lesson takes the place of the older one, and a lost one is silent', async () => {

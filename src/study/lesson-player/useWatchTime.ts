@@ -3,6 +3,7 @@ import { courseApi } from '#/core/api/courseApi';
 import { noteOwnCourseChange } from '#/core/product/ownCourseChanges';
 import type { LessonStep } from '#/core/records/CourseStep';
 import { LessonProgressContext } from '../progress/LessonProgress';
+import { keepLessonEnd, reportLessonEnds, type WatchTime } from '../progress/lessonEnds';
 
 /** Seconds of watching between two reports. */
 const REPORT_AFTER = 30;
@@ -16,7 +17,7 @@ export function useWatchTime(
   lesson: LessonStep,
   onWatch: (lessonId: number, percent: number) => void,
 ) {
-  const { updateProgress } = use(LessonProgressContext);
+  const { updateProgress, finishLesson } = use(LessonProgressContext);
   const lastTime = useRef(0);
   const watched = useRef(0);
   const report = useRef<{ lessonId: number; cancel: () => void }>(undefined);
@@ -26,22 +27,27 @@ export function useWatchTime(
     watched.current = 0;
   }, [lesson.id]);
 
-  async function send(time: number, duration: number) {
+  const describe = (time: number, duration: number): WatchTime => ({
+    duration: Math.round(duration),
+    time: Math.round(time),
+    lesson_id: String(lesson.id),
+    product_id: String(productId),
+  });
+
+  /** The newer report of a lesson says all that the older one does. */
+  function cancelReport() {
     watched.current = 0;
-    if (lesson.is_constant) return;
-    // The newer report of a lesson says all that the older one does.
     if (report.current?.lessonId === lesson.id) report.current.cancel();
-    const request = courseApi.updateWatchTime({
-      duration: Math.round(duration),
-      time: Math.round(time),
-      lesson_id: String(lesson.id),
-      product_id: String(productId),
-    });
+  }
+
+  async function send(time: number, duration: number) {
+    cancelReport();
+    const request = courseApi.updateWatchTime(describe(time, duration));
     report.current = { lessonId: lesson.id, cancel: request.cancel };
     try {
       await request.fetchInBackground();
       noteOwnCourseChange(productId);
-      if (duration > 0) onWatch(lesson.id, toPercent(time, duration));
+      onWatch(lesson.id, toPercent(time, duration));
     } catch {
       // The next report makes up for it.
     }
@@ -53,12 +59,18 @@ export function useWatchTime(
       const step = time - lastTime.current;
       lastTime.current = time;
       if (duration > 0) updateProgress(lesson.id, toPercent(time, duration));
+      if (lesson.is_constant) return;
       if (step > 0 && step <= 1) watched.current += step;
       if (duration > 0 && watched.current >= REPORT_AFTER) send(time, duration);
     },
     onEnd(time: number, duration: number) {
       lastTime.current = time;
-      send(time, duration);
+      if (lesson.is_constant) return;
+      cancelReport();
+      keepLessonEnd(describe(time, duration));
+      reportLessonEnds();
+      finishLesson(lesson.id);
+      onWatch(lesson.id, 100);
     },
   };
 }

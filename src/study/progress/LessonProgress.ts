@@ -5,6 +5,9 @@ import type { LessonStep } from '#/core/records/CourseStep';
 import { createObservable } from '#/platform/createObservable';
 import { calcCourseProgress } from './calcCourseProgress';
 import { findLessonToContinue } from './findLessonToContinue';
+import { hasEnded } from './lessonEnds';
+
+const FINISHED = 100;
 
 interface Watched {
   /** The lesson in the player, and where it stands. */
@@ -24,11 +27,16 @@ export function createLessonProgress() {
     getPosition: (id: number) => (get().playing?.id === id ? get().playing?.percent : undefined),
     /** Follows the lesson in the player. */
     updateProgress: (id: number, percent: number) => set({ ...get(), playing: { id, percent } }),
+    /** The course's own record may learn of it later. */
+    finishLesson: (id: number) =>
+      set({ ...get(), percents: new Map(get().percents).set(id, FINISHED) }),
     clearPlayer: () => set({ percents: get().percents }),
     /** Takes over what a course says now. */
     readCourse(course: Course) {
+      const { id: productId } = course.product;
       const percents = lessonsOf(course).map(
-        ({ id, watch_percent = 0 }) => [id, watch_percent] as const,
+        ({ id, watch_percent = 0 }) =>
+          [id, hasEnded(productId, id) ? FINISHED : watch_percent] as const,
       );
       set({ ...get(), percents: new Map(percents) });
     },

@@ -1,8 +1,12 @@
+import { lessonsOf } from '#/core/product/lessonsOf';
 import type { Course } from '#/core/records/Course';
 import type { LessonStep } from '#/core/records/CourseStep';
+import { storage } from '#/core/storage';
 import { calcCourseProgress } from './calcCourseProgress';
 import { findLessonToContinue } from './findLessonToContinue';
 import { getStartPosition } from './getStartPosition';
+import { createLessonProgress } from './LessonProgress';
+import { keepLessonEnd } from './lessonEnds';
 import { raiseWatchPercent } from './raiseWatchPercent';
 
 const lesson = (id: number, watch_percent?: number, more?: Partial<LessonStep>): LessonStep => ({
@@ -41,6 +45,24 @@ test.each([
 test('the progress of a course is the mean of its lessons', () => {
   expect(calcCourseProgress(contents([lesson(1, 100), lesson(2, 50)], [lesson(3)]))).toBe(50);
   expect(calcCourseProgress(contents([]))).toBe(0);
+});
+
+test('a finished lesson stays so, whatever the platform still says of it, for whoever finished it', () => {
+  const course: Course = {
+    product: { id: 7 },
+    user: {},
+    ...contents([lesson(1, 30), lesson(2, 30)]),
+  };
+  const readPercents = (userId: number) => {
+    storage.setToken({ token: `of ${userId}`, user: { id: userId } });
+    const progress = createLessonProgress();
+    progress.readCourse(course);
+    return lessonsOf(course).map(progress.getWatchPercent);
+  };
+  expect(readPercents(1)).toEqual([30, 30]);
+  keepLessonEnd({ product_id: '7', lesson_id: '2', time: 80, duration: 80 });
+  expect(readPercents(1)).toEqual([30, 100]);
+  expect(readPercents(3)).toEqual([30, 30]);
 });
 
 test('a higher percent changes its lesson alone, a lower one nothing', () => {
