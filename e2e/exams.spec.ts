@@ -90,6 +90,35 @@ test('a quiz tells at once how each answer was, and everything again at its end'
     .toMatchObject({ name: 'ProductAccess', params: { videoLesson: { step: { id: 1014005 } } } });
 });
 
+test('an answer that arrived without its reply is not asked for again', async ({ page }) => {
+  await openExam(page, 1014901);
+  await button(page, 'شروع آزمون').tap();
+  await option(page, 'سهم مقدارهای خالی در هر ستون').tap();
+  await page.route(
+    '**/answers?*',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await button(page, 'ثبت پاسخ و پرسش بعد').tap();
+  await expect(option(page, 'چون محاسبه آن زمان زیادی می‌برد')).toBeVisible();
+});
+
+test('the page of an exam that is refused says why', async ({ page, server }) => {
+  const message = 'اول درس‌های فصل را ببینید.';
+  await server.reply({
+    path: 'v1/user/exams/1014901',
+    body: { status: false, message },
+    times: 1,
+  });
+  await openExam(page, 1014901);
+  await expect(page.getByText(message)).toHaveCount(1);
+  await button(page, 'تلاش دوباره').tap();
+  await expect(button(page, 'شروع آزمون')).toBeVisible();
+});
+
 test('a question stands whole above more options than fit under it', async ({ page, server }) => {
   const line = 'کدام گزینه درست است؟ ';
   const answers = Array.from({ length: 12 }, (_, id) => ({

@@ -2,7 +2,7 @@ import { Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
-import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
+import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
 import { ExamPreCertificateSheet } from '../pre-certificate/ExamPreCertificateSheet';
 import { ExamReportModal } from '../report/ExamReportModal';
@@ -41,7 +41,7 @@ export function ExamScreen({ route }: ScreenProps<'Exam'>) {
         onNextLesson={screen.handleNextLesson}
       />
       <View style={styles.content}>
-        {!exam && <ErrorPlaceholder onRetryPress={screen.reload} />}
+        {!exam && <FailurePlaceholder failure={screen.failure} onRetryPress={screen.reload} />}
         {exam && screen.showIntro && <ExamIntroCard {...screen} exam={exam} />}
         {screen.showResult && <ExamResultCard isGeneral={isGeneral} exam={exam} />}
         {showQuestion && exam && (

@@ -21,6 +21,9 @@ export function getExamState(exam: Exam, goesOn: boolean): ExamState {
   return goesOn ? 'inExam' : 'resumable';
 }
 
+/** All options of a question name it; the record itself doesn't. */
+export const getQuestionId = ({ answers }: Exam) => answers?.[0]?.exam_question_id;
+
 const QUESTION_STATES: ExamState[] = ['inExam', 'readyForNextQuestion', 'finished'];
 export const isAtQuestion = (state: ExamState) => QUESTION_STATES.includes(state);
 

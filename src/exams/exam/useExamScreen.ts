@@ -1,8 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import { isCanceled } from '#/core/http/HttpError';
 import { isAccepted } from '#/core/http/isAccepted';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import type { Failure } from '#/core/requests/Failure';
 import { useAction } from '#/core/requests/useAction';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { t } from '#/texts/t';
@@ -15,6 +17,7 @@ import {
   getButtonTextKey,
   getExamState,
   getProgress,
+  getQuestionId,
   hasMoreQuestions,
   isAtQuestion,
   isLastQuestion,
@@ -38,7 +41,7 @@ const NO_CHOICE: Choice = {
 };
 
 /** What the server's record means; nothing when there is none. */
-type Outcome = ExamState | 'certified' | undefined;
+type Outcome = ExamState | 'certified' | 'sameQuestion' | undefined;
 
 type Layer = 'report' | 'preCertificate' | 'exit';
 
@@ -50,12 +53,14 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
   const navigation = useAppNavigation();
   const isGeneral = step.type === 'exam' && step.info?.type === 'general';
   const [exam, setExam] = useState<Exam>();
+  const [failure, setFailure] = useState<Failure>({});
   const [examState, setExamState] = useState<ExamState>('notStarted');
   const [choice, setChoice] = useState(NO_CHOICE);
   const [isBootstrapping, setIsBootstrapping] = useState(true);
   const { sheet: openLayer, open, close } = useSheets<Layer>();
   /** A quiz that was left earlier asks before it goes on, unless it was started or continued here. */
   const isStartedHere = useRef(false);
+  const questionId = exam && getQuestionId(exam);
 
   async function loadState(params?: { start: 1 }): Promise<Outcome> {
     const reply = await examApi.getOrUpdateState(examId, params).fetch();
@@ -69,7 +74,9 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
     const state = getExamState(record, isGeneral || isStartedHere.current);
     setExam(record);
     setExamState(state);
-    if (state === 'inExam') setChoice(NO_CHOICE);
+    if (state !== 'inExam') return state;
+    if (questionId && getQuestionId(record) === questionId) return 'sameQuestion';
+    setChoice(NO_CHOICE);
     return state;
   }
 
@@ -85,14 +92,25 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
     const { selectedAnswerId } = choice;
     const answer = { exam_id: examId, question_id: questionId, answer_id: selectedAnswerId };
     const reply = await examApi.submitAnswer(answer).fetch();
-    if (!isAccepted(reply)) return;
-    if (isGeneral) return update();
+    if (!isAccepted(reply) || isGeneral) return update();
     setExamState(hasMoreQuestions(exam) ? 'readyForNextQuestion' : 'finished');
     setChoice({
       selectedAnswerId: NONE,
       submittedAnswerId: selectedAnswerId,
       submittedAnswerResult: reply.data,
     });
+  }
+
+  async function answerQuestionOnce(): Promise<Outcome> {
+    try {
+      return await submitAnswer();
+    } catch (error) {
+      if (isCanceled(error)) throw error;
+      // An answer may arrive and its reply be lost. A second one would be refused for ever.
+      const outcome = await update().catch(() => undefined);
+      if (!outcome || outcome === 'sameQuestion') throw error;
+      return outcome;
+    }
   }
 
   async function finish() {
@@ -111,7 +129,10 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
     return isAccepted(reply) ? update() : undefined;
   }
 
-  const { run, isRunning } = useAction((request: () => Promise<Outcome>) => request());
+  const { run, isRunning } = useAction((request: () => Promise<Outcome>) => request(), {
+    // Without an exam the page has room to say why.
+    onError: exam ? undefined : (error) => setFailure(error as Failure),
+  });
 
   const { run: retryExam, isRunning: retryExamLoading } = useAction(async () => {
     if (!isAccepted(await examApi.retry(examId).fetch())) return;
@@ -132,7 +153,7 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
   );
 
   const startExam = () => run(() => update({ start: 1 }));
-  const answerQuestion = () => run(submitAnswer);
+  const answerQuestion = () => run(answerQuestionOnce);
 
   function continueExam() {
     isStartedHere.current = true;
@@ -155,7 +176,6 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
     }
   }
 
-  const questionId = exam?.answers?.[0]?.exam_question_id;
   const showIntro = examState === 'notStarted' || examState === 'resumable';
 
   return {
@@ -166,6 +186,8 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
     examState,
     ...choice,
     isBootstrapping,
+    /** Why there is no exam. */
+    failure,
     reload() {
       setIsBootstrapping(true);
       look();
