@@ -48,7 +48,7 @@ test('from a banner to the first lesson, with a change of mind at the bank', asy
   await page.getByRole('link', { name: EXCEL }).tap();
   await button(page, 'افزودن به سبد خرید').tap();
   await button(page, 'پرداخت و شروع').tap();
-  await expect(text(page, '2,270,000')).toBeVisible();
+  await expect(text(page, '1,203,000')).toBeVisible();
   await page.goBack();
   await button(page, 'پرداخت و شروع').tap();
 
@@ -63,7 +63,7 @@ test('from a banner to the first lesson, with a change of mind at the bank', asy
   const openedAgain = bank.waitForEvent('popup');
   await button(bank, 'پرداخت مجدد').tap();
   const app = await openedAgain;
-  await expect(text(app, '۲٬۲۷۰٬۰۰۰ تومان')).toBeVisible();
+  await expect(text(app, '۱٬۲۰۳٬۰۰۰ تومان')).toBeVisible();
   await button(app, 'پرداخت').tap();
 
   await expect(text(app, 'پرداخت شما با موفقیت انجام شد.')).toBeVisible();

@@ -59,7 +59,9 @@ test.describe('a newer build', () => {
     await expect(sheet(page)).toBeVisible();
 
     await server.reply({ path: 'v1/code/push', body: { ...notice, frequency: 'once' } });
+    const answer = page.waitForResponse(/code\/push/);
     await page.reload();
+    await answer;
     await expect(sheet(page)).toBeVisible();
     await page.reload();
     await expect(tab(page, 'خانه')).toBeVisible();
