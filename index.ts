@@ -1,8 +1,8 @@
 import { registerRootComponent } from 'expo';
 import { App } from './src/app/App';
-import { leaveHiddenPagesUnmeasured } from './src/platform/hiddenPages';
+import { hideCoveredPages } from './src/platform/hiddenPages';
 import { loadSharedScriptLater } from './src/platform/sharedScript';
 
-leaveHiddenPagesUnmeasured();
+hideCoveredPages();
 registerRootComponent(App);
 loadSharedScriptLater();

@@ -7,6 +7,8 @@ test('the app starts on Home, and back from another tab returns there', async ({
   await page.goto('/');
   await tab(page, 'سبد خرید').click();
   await expect(tab(page, 'سبد خرید')).toHaveAttribute('aria-selected', 'true');
+  // Else keys and screen readers would come to what is covered.
+  await expect(page.getByRole('search', { includeHidden: true })).toBeHidden();
   await page.goBack();
   await expect(tab(page, 'خانه')).toHaveAttribute('aria-selected', 'true');
 });

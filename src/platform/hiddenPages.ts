@@ -1,2 +1,2 @@
-/** A phone measures nothing of a page that is covered. */
-export const leaveHiddenPagesUnmeasured = () => {};
+/** A phone hides what is covered, and measures nothing of it. */
+export const hideCoveredPages = () => {};

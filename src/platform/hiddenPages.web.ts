@@ -1,8 +1,16 @@
+import { enableScreens } from 'react-native-screens';
+
+/** Here covered tabs would else stay in the reach of keys and screen readers. */
+export function hideCoveredPages() {
+  enableScreens();
+  leaveHiddenPagesUnmeasured();
+}
+
 /**
- * Here a covered page has no size, and its lists would be told so: they would lay themselves out anew,
+ * A covered page has no size, and its lists would be told so: they would lay themselves out anew,
  * and stand at their tops when the page comes back.
  */
-export function leaveHiddenPagesUnmeasured() {
+function leaveHiddenPagesUnmeasured() {
   globalThis.ResizeObserver = class extends ResizeObserver {
     constructor(report: ResizeObserverCallback) {
       super((entries, observer) => {
