@@ -13,6 +13,8 @@ interface DownloadedCourseCardProps {
   onDeletePress: () => void;
 }
 
+const DELETE_SIZE = 18;
+
 export function DownloadedCourseCard({
   course: { product, lessonIds },
   totalSize,
@@ -22,44 +24,44 @@ export function DownloadedCourseCard({
   const styles = useStyledTheme(createDownloadedCourseCardStyles);
   const instructors = getInstructorNames(product.product);
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    >
-      <View style={styles.row}>
+    <View>
+      <Pressable
+        role="button"
+        onPress={onPress}
+        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      >
         <AppText variant="Title_md_medium" numberOfLines={2} style={styles.title}>
           {product.product.title}
         </AppText>
-        <Pressable
-          role="button"
-          aria-label={t('profile.deleteAllLessons')}
-          hitSlop={8}
-          onPress={onDeletePress}
-        >
-          <Icon name="Delete" size={18} color="secondary" />
-        </Pressable>
-      </View>
-      {!!instructors && (
+        {!!instructors && (
+          <View style={styles.row}>
+            <Icon name="Userboard" size={17} color="tertiary" />
+            <AppText variant="Body_sm" color="secondary" numberOfLines={1} style={styles.names}>
+              {instructors}
+            </AppText>
+          </View>
+        )}
         <View style={styles.row}>
-          <Icon name="Userboard" size={17} color="tertiary" />
-          <AppText variant="Body_sm" color="secondary" numberOfLines={1} style={styles.title}>
-            {instructors}
+          <AppText variant="Body_sm" color="secondary">
+            {formatDownloadedSize(totalSize)}
+          </AppText>
+          <AppText variant="Body_sm" color="tertiary">
+            |
+          </AppText>
+          <AppText variant="Body_sm" color="secondary">
+            {`${lessonIds.length} ویدیو`}
           </AppText>
         </View>
-      )}
-      <View style={styles.row}>
-        <AppText variant="Body_sm" color="secondary">
-          {formatDownloadedSize(totalSize)}
-        </AppText>
-        <AppText variant="Body_sm" color="tertiary">
-          |
-        </AppText>
-        <AppText variant="Body_sm" color="secondary">
-          {`${lessonIds.length} ویدیو`}
-        </AppText>
-      </View>
-    </Pressable>
+      </Pressable>
+      <Pressable
+        role="button"
+        aria-label={t('profile.deleteAllLessons')}
+        onPress={onDeletePress}
+        style={styles.deletion}
+      >
+        <Icon name="Delete" size={DELETE_SIZE} color="secondary" />
+      </Pressable>
+    </View>
   );
 }
 
@@ -74,5 +76,13 @@ const createDownloadedCourseCardStyles = ({ border, color, radius, spacing }: Th
     },
     pressed: { backgroundColor: color.bg.secondary },
     row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
-    title: { flex: 1 },
+    // The button lies over the card: nothing to press may hold another.
+    title: { marginLeft: DELETE_SIZE + spacing.sds_8 },
+    deletion: {
+      position: 'absolute',
+      top: spacing.sds_10,
+      left: spacing.sds_8,
+      padding: spacing.sds_8,
+    },
+    names: { flex: 1 },
   });

@@ -1,8 +1,9 @@
-import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
+import { AppText, Icon } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatStepDuration } from '#/core/product/steps';
 import type { LessonStep } from '#/core/records/CourseStep';
 import { t } from '#/texts/t';
+import { RowWithButton } from '#/widgets/RowWithButton';
 
 interface DownloadedLessonItemProps {
   lesson: LessonStep;
@@ -17,13 +18,22 @@ export function DownloadedLessonItem({
   onPress,
   onDelete,
 }: DownloadedLessonItemProps) {
-  const styles = useStyledTheme(createDownloadedLessonItemStyles);
   const { id, name, duration, info } = lesson;
   return (
-    <Pressable
-      role="button"
+    <RowWithButton
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      button={
+        <Pressable
+          role="button"
+          aria-label={t('access.deleteDownload')}
+          testID={`deleteLessonBtn-${id}`}
+          disabled={isDeleting}
+          onPress={onDelete}
+          style={({ pressed }) => [styles.deletion, (pressed || isDeleting) && styles.faint]}
+        >
+          <Icon name="Delete" size={20} color="secondary" />
+        </Pressable>
+      }
     >
       <Icon name="Video" size={24} color="tertiary" />
       <View style={styles.texts}>
@@ -34,31 +44,13 @@ export function DownloadedLessonItem({
           {formatStepDuration(duration || info?.duration) || '00:00'}
         </AppText>
       </View>
-      <Pressable
-        role="button"
-        aria-label={t('access.deleteDownload')}
-        testID={`deleteLessonBtn-${id}`}
-        hitSlop={8}
-        disabled={isDeleting}
-        onPress={onDelete}
-        style={({ pressed }) => (pressed || isDeleting) && styles.faint}
-      >
-        <Icon name="Delete" size={20} color="secondary" />
-      </Pressable>
-    </Pressable>
+    </RowWithButton>
   );
 }
 
-const createDownloadedLessonItemStyles = ({ color, spacing }: Theme) =>
-  StyleSheet.create({
-    row: {
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
-      gap: spacing.sds_12,
-      paddingHorizontal: spacing.sds_16,
-      paddingVertical: spacing.sds_8,
-    },
-    pressed: { backgroundColor: color.bg.secondary },
-    texts: { flex: 1 },
-    faint: { opacity: 0.5 },
-  });
+const styles = StyleSheet.create({
+  texts: { flex: 1 },
+  // Larger than its sign, and no further in from the edge.
+  deletion: { padding: 8, margin: -8 },
+  faint: { opacity: 0.5 },
+});

@@ -1,6 +1,7 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
+import { FieldButton } from '#/widgets/FieldButton';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { SearchInput } from '#/widgets/SearchInput';
 import { EmptyInterests } from './EmptyInterests';
@@ -31,20 +32,18 @@ export function InterestsTab() {
           ))}
         </View>
       </ScrollView>
-      <Pressable
-        role="button"
-        aria-label={t('profile.interestsSearchPlaceholder')}
+      <FieldButton
+        label={t('profile.interestsSearchPlaceholder')}
         onPress={tab.onOpenSearch}
         style={styles.search}
       >
-        <View style={styles.untouchable} aria-hidden>
-          <SearchInput
-            size="lg"
-            editable={false}
-            placeholder={t('profile.interestsSearchPlaceholder')}
-          />
-        </View>
-      </Pressable>
+        <SearchInput
+          size="lg"
+          editable={false}
+          tabIndex={-1}
+          placeholder={t('profile.interestsSearchPlaceholder')}
+        />
+      </FieldButton>
       <InterestsSearchSheet
         visible={tab.searchVisible}
         interests={tab.interests}
@@ -72,5 +71,4 @@ const createInterestsTabStyles = ({ color, spacing }: Theme) =>
       borderTopWidth: 1,
       borderColor: color.border.divider,
     },
-    untouchable: { pointerEvents: 'none' },
   });

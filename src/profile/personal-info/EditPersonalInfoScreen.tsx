@@ -1,7 +1,8 @@
 import { AppButton, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
+import { FieldButton } from '#/widgets/FieldButton';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
 import { useFootBar } from '#/widgets/useFootBar';
@@ -32,20 +33,18 @@ export function EditPersonalInfoScreen() {
             {...englishName}
             label={t('profile.lNameEnShort')}
           />
-          <Pressable
-            role="button"
-            aria-label={`${t('profile.gender')}: ${info.genderLabel}`}
+          <FieldButton
+            label={`${t('profile.gender')}: ${info.genderLabel}`}
             onPress={() => info.setGenderVisible(true)}
           >
-            <View style={styles.untouchable} aria-hidden>
-              <AppInput
-                label={t('profile.gender')}
-                value={info.genderLabel}
-                iconLeft="ArrowDown2"
-                editable={false}
-              />
-            </View>
-          </Pressable>
+            <AppInput
+              label={t('profile.gender')}
+              value={info.genderLabel}
+              iconLeft="ArrowDown2"
+              editable={false}
+              tabIndex={-1}
+            />
+          </FieldButton>
           <AppInput
             {...form.field('national_code')}
             label={t('profile.nationalCode')}
@@ -96,7 +95,6 @@ const createEditPersonalInfoScreenStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: color.bg.primary },
     content: { gap: spacing.sds_16, padding: spacing.sds_16 },
-    untouchable: { pointerEvents: 'none' },
     footer: {
       flexDirection: 'row-reverse',
       gap: spacing.sds_12,

@@ -4,16 +4,17 @@ import { Pressable, StyleSheet } from 'react-native';
 interface RowButtonProps {
   /** What a screen reader says of it. */
   label?: string;
-  /** Without one it only shows something, and keeps the row from being pressed. */
+  /** Without one it only shows something. */
   onPress?: () => void;
   testID?: string;
   children: ReactNode;
 }
 
-/** At the end of a row that is pressed itself. */
+/** At the end of a row. */
 export const RowButton = ({ label, onPress, testID, children }: RowButtonProps) => (
   <Pressable
     role={onPress && 'button'}
+    disabled={!onPress}
     aria-label={label}
     onPress={onPress}
     testID={testID}

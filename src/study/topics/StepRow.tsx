@@ -1,8 +1,9 @@
 import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatStepDuration, getStepTitle } from '#/core/product/steps';
 import type { Course } from '#/core/records/Course';
 import type { CourseStep } from '#/core/records/CourseStep';
+import { RowWithButton } from '#/widgets/RowWithButton';
 import { DownloadButton } from './DownloadButton';
 import { StepTypeIcon } from './StepTypeIcon';
 
@@ -16,10 +17,9 @@ interface StepRowProps {
 export function StepRow({ course, step, isCurrent, onPress }: StepRowProps) {
   const styles = useStyledTheme(createStepRowStyles);
   return (
-    <Pressable
-      role="button"
+    <RowWithButton
       onPress={() => onPress(step)}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      button={step.type === 'lesson' && <DownloadButton course={course} lesson={step} />}
     >
       <StepTypeIcon step={step} isCurrent={isCurrent} />
       <View style={styles.texts}>
@@ -33,21 +33,12 @@ export function StepRow({ course, step, isCurrent, onPress }: StepRowProps) {
           </View>
         )}
       </View>
-      {step.type === 'lesson' && <DownloadButton course={course} lesson={step} />}
-    </Pressable>
+    </RowWithButton>
   );
 }
 
-const createStepRowStyles = ({ color, spacing }: Theme) =>
+const createStepRowStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    row: {
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
-      gap: spacing.sds_12,
-      paddingHorizontal: spacing.sds_16,
-      paddingVertical: spacing.sds_8,
-    },
-    pressed: { backgroundColor: color.bg.secondary },
     texts: { flex: 1 },
     facts: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_4 },
   });
