@@ -214,7 +214,7 @@ test('a final exam ends with a certificate in the right name, to keep and to sha
 
   await button(page, 'بستن').tap();
   await page.evaluate(() => appNavigation.navigate('CertificateList'));
-  await page.getByRole('link', { name: /^یادگیری ماشین/ }).tap();
+  await page.getByRole('link', { name: /یادگیری ماشین/ }).tap();
   await expect(page.getByRole('tab', { name: 'گواهینامه فارسی' }).last()).toBeVisible();
 });
 

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { signIn } from './signIn';
 import { watchRedraws } from './watchRedraws';
@@ -6,6 +6,11 @@ import { watchRedraws } from './watchRedraws';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 const rows = (page: Page) => page.getByRole('link').filter({ has: button(page, 'علاقه‌مندی‌ها') });
+/** The longest line of a course's row. */
+const titleOf = async (row: Locator) =>
+  (await row.innerText())
+    .split('\n')
+    .reduce((longest, line) => (line.length > longest.length ? line : longest));
 const field = (page: Page) => page.getByPlaceholder('جستجوی آموزش...');
 
 test('from a few letters to a course, and back to the list', async ({ page, server }) => {
@@ -54,7 +59,7 @@ test('from a few letters to a course, and back to the list', async ({ page, serv
   expect(await searches()).toHaveLength(5);
 
   const row = rows(page).nth(1);
-  const title = (await row.getAttribute('aria-label')) ?? '';
+  const title = await titleOf(row);
   await button(page, 'علاقه‌مندی‌ها').nth(1).click();
   await expect(page.getByText('به علاقه‌مندی‌های شما اضافه شد.')).toBeVisible();
   await row.getByRole('button', { name: 'افزودن به سبد خرید' }).click();
@@ -69,7 +74,7 @@ test('from a few letters to a course, and back to the list', async ({ page, serv
 test('the results stand where they were when a course is left', async ({ page }) => {
   await page.goto('/explore');
   // Drawn ahead, under the edge of the screen.
-  const title = (await rows(page).nth(5).getAttribute('aria-label')) ?? '';
+  const title = await titleOf(rows(page).nth(5));
   const row = page.getByRole('link', { name: title });
   await expect(row).not.toBeInViewport();
   await row.scrollIntoViewIfNeeded();

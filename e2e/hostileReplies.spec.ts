@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import { source as axeSource } from 'axe-core';
 import type { AnyParams } from '#/core/navigation/routeParams';
 import { expect, test } from './fixtures';
 import { signIn } from './signIn';
@@ -40,8 +41,12 @@ const PARAMS: Record<Exclude<NeededNames<AnyParams[keyof AnyParams]>, NestedName
 type State = NavigationState | PartialState<NavigationState>;
 type Answer = 'true reply' | 'lists of nulls' | { text: string };
 
+/** The design's own, though texts in them, or white ones on them, are a little pale. */
+const PALE_COLORS = ['#747981', '#1e88e5', '#a1a1aa'];
+
 declare global {
   var pendingCalls: number;
+  var axe: typeof import('axe-core');
 }
 
 const answerAll = (page: Page, answer: Answer) =>
@@ -72,8 +77,11 @@ const answerAll = (page: Page, answer: Answer) =>
   }, answer);
 
 /** Opens every page that the navigators know, one after another, and tells what went wrong on which. */
-const walkOverPages = (page: Page, options: { params?: object; areNamed: boolean }) =>
-  page.evaluate(async ({ params, areNamed }) => {
+const walkOverPages = (
+  page: Page,
+  options: { params?: object; areNamed: boolean; paleColors?: string[] },
+) =>
+  page.evaluate(async ({ params, areNamed, paleColors }) => {
     const troubles: string[] = [];
 
     /** Whether it becomes true, and stays so for a moment. */
@@ -110,6 +118,25 @@ const walkOverPages = (page: Page, options: { params?: object; areNamed: boolean
           ),
       );
 
+    /** What keeps the page from those who listen, use keys or see little. */
+    const findBarriers = async (paleColors: string[]) => {
+      const { violations } = await globalThis.axe.run({
+        runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
+        rules: { 'label-content-name-mismatch': { enabled: true } },
+        resultTypes: ['violations'],
+      });
+      return violations
+        .filter(({ impact }) => impact === 'critical' || impact === 'serious')
+        .flatMap(({ id, nodes }) =>
+          nodes
+            .filter(({ any: [check] }) => {
+              const { fgColor, bgColor } = check?.data ?? {};
+              return !paleColors.includes(fgColor) && !paleColors.includes(bgColor);
+            })
+            .map(({ html }) => `${id} at ${html}`),
+        );
+    };
+
     /** The path leads through the navigators: the root's route, and perhaps one of its own. */
     const open = async (path: string[]) => {
       const [name, ...inner] = path;
@@ -124,6 +151,11 @@ const walkOverPages = (page: Page, options: { params?: object; areNamed: boolean
       if (areNamed) {
         for (const { outerHTML } of findNameless()) {
           troubles.push(`${path.join('/')} has no name for ${outerHTML}`);
+        }
+      }
+      if (paleColors) {
+        for (const barrier of await findBarriers(paleColors)) {
+          troubles.push(`${path.join('/')}: ${barrier}`);
         }
       }
       for (const { service, data } of globalThis.deviceLog) {
@@ -152,6 +184,13 @@ const walkOverPages = (page: Page, options: { params?: object; areNamed: boolean
     return troubles;
   }, options);
 
+async function openHome(page: Page, answer: Answer) {
+  await signIn(page);
+  await answerAll(page, answer);
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+}
+
 const CASES: [problem: string, answer: Answer, params?: object][] = [
   ['replies bring no data', { text: '{"status":true,"data":null}' }, PARAMS],
   ['replies refuse', { text: '{"status":false}' }, PARAMS],
@@ -167,15 +206,22 @@ test.describe('every page is drawn, and none waits for ever', () => {
 
   for (const [problem, answer, params] of CASES) {
     test(`when ${problem}`, async ({ page }) => {
-      await signIn(page);
-      await answerAll(page, answer);
-      await page.goto('/');
-      await page.waitForFunction(
-        () => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home',
-      );
+      await openHome(page, answer);
       // Of what has no name on the platform nothing can be said.
       const areNamed = answer !== 'lists of nulls';
       expect(await walkOverPages(page, { params, areNamed })).toEqual([]);
     });
   }
+});
+
+test('every page can be listened to, used by keys and read by weak eyes', async ({ page }) => {
+  test.setTimeout(90_000);
+  await openHome(page, 'true reply');
+  await page.evaluate(axeSource);
+  // Empty layers wait there for sheets and toasts: under them no text's background would be known.
+  await page.addStyleTag({
+    content: '#root div:empty, div:has(> div:empty:only-child) { visibility: hidden }',
+  });
+  const options = { params: PARAMS, areNamed: true, paleColors: PALE_COLORS };
+  expect(await walkOverPages(page, options)).toEqual([]);
 });

@@ -62,7 +62,7 @@ test('a chosen chip stays chosen where the program ends before its category is a
   await expect(page.getByRole('button', { name: 'بورس و بازار مالی' })).toBeInViewport();
   // The browser's own scrolling comes to its end.
   await page.waitForTimeout(1200);
-  await expect(chip).toHaveAttribute('aria-selected', 'true');
+  await expect(chip).toHaveAttribute('aria-pressed', 'true');
 });
 
 for (const [call, link, title] of [

@@ -237,7 +237,7 @@ test('a favourite is found, taken out and put back', async ({ page, server }) =>
 
   // One that is taken out on its own page is gone here, however slow the platform is.
   await favorites.click();
-  const marked = button(page, 'علاقه‌مندی‌ها').and(page.locator('[aria-selected="true"]'));
+  const marked = button(page, 'علاقه‌مندی‌ها').and(page.locator('[aria-pressed="true"]'));
   await marked.last().click();
   await expect(marked).toHaveCount(0);
   await server.reply({ path: 'v1/user/profile/favorite', delay: 10_000 });
@@ -258,10 +258,10 @@ test('what is found among many favourites is shown from its first, wherever the 
   await page.goto('/');
   await page.getByRole('tab', { name: 'پروفایل' }).click();
   await page.getByText('علاقه‌مندی‌های من').click();
-  await expect(course(page, /^زبان 0$/)).toBeInViewport();
+  await expect(course(page, /زبان 0(?!\d)/)).toBeInViewport();
   await scrollDown(page);
   await page.getByRole('searchbox').fill('جبر');
-  await expect(course(page, /^جبر 1$/)).toBeInViewport();
+  await expect(course(page, /جبر 1(?!\d)/)).toBeInViewport();
 });
 
 test('a course that was just marked stands in sight above the other favourites', async ({
@@ -270,18 +270,18 @@ test('a course that was just marked stands in sight above the other favourites',
   const openFavorites = async () => {
     await page.getByRole('tab', { name: 'پروفایل' }).click();
     await page.getByText('علاقه‌مندی‌های من').click();
-    await expect(course(page, /^یادگیری React/)).toBeVisible();
+    await expect(course(page, /یادگیری React/)).toBeVisible();
   };
   await signIn(page);
   await page.goto('/');
   await openFavorites();
   await page.goBack();
   await page.getByRole('tab', { name: 'خانه' }).click();
-  const bookmark = course(page, /^انگلیسی از پایه/).getByRole('button', { name: 'علاقه‌مندی‌ها' });
+  const bookmark = course(page, /انگلیسی از پایه/).getByRole('button', { name: 'علاقه‌مندی‌ها' });
   await bookmark.first().click();
   await expect(page.getByText('به علاقه‌مندی‌های شما اضافه شد.')).toBeVisible();
   await openFavorites();
-  await expect(course(page, /^آموزش زبان انگلیسی از پایه/)).toBeInViewport();
+  await expect(course(page, /آموزش زبان انگلیسی از پایه/)).toBeInViewport();
 });
 
 test('the way to the downloads leads there each time', async ({ page }) => {

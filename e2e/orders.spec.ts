@@ -50,10 +50,10 @@ test('a pending order is found by its number, and paid', async ({ page }) => {
 test('a search that is given up leads to the first page, from its top', async ({ page }) => {
   await goTo(page, 'OrdersHistory');
   await button(page, '3').click();
-  await expect(button(page, '3')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, '3')).toHaveAttribute('aria-current', 'page');
   await page.getByLabel('جستجوی شماره سفارش...').fill('48');
   await button(page, 'پاک کردن').click();
-  await expect(button(page, '1')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, '1')).toHaveAttribute('aria-current', 'page');
 });
 
 test('the wallet is topped up', async ({ page }) => {
@@ -133,7 +133,8 @@ test('what was paid is no more for sale, however slow the platform is to tell', 
   page,
   server,
 }) => {
-  const card = page.getByRole('link', { name: 'React پروژه‌محور', exact: true });
+  const title = page.getByText('React پروژه‌محور', { exact: true });
+  const card = page.getByRole('link').filter({ has: title });
   await card.filter({ visible: true }).click();
   await expect(page.getByText('درباره آموزش')).toBeVisible();
 

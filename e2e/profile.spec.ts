@@ -61,12 +61,12 @@ test('one changes what is theirs, signs out, and leaves nothing to the next', as
   const topic = button(page, 'عکاسی');
   const icon = { x: 16, y: 16 };
   await topic.click({ position: icon });
-  await expect(topic).toHaveAttribute('aria-selected', 'true');
+  await expect(topic).toHaveAttribute('aria-pressed', 'true');
   await expect(topic).toBeEnabled();
   await topic.click();
   await expect(page.getByText('هنوز موضوع موردعلاقه‌ای انتخاب نکرده‌اید.')).toBeVisible();
   await button(page, 'بازگردانی').click();
-  await expect(topic).toHaveAttribute('aria-selected', 'true');
+  await expect(topic).toHaveAttribute('aria-pressed', 'true');
   const storedInterests = async () =>
     (await server.requests())
       .filter(({ method }) => method === 'PATCH')
@@ -117,7 +117,7 @@ test('what the platform refuses or never hears stays in the form, and is told', 
   await server.reply({ ...refusal, times: 1 });
   await button(page, 'عکاسی').click();
   await expect(button(page, 'عکاسی')).toBeEnabled();
-  await expect(button(page, 'عکاسی')).toHaveAttribute('aria-selected', 'false');
+  await expect(button(page, 'عکاسی')).toHaveAttribute('aria-pressed', 'false');
   await expect(page.getByText(/اضافه شد/)).toHaveCount(0);
 
   await goTo(page, 'PersonalInfo');

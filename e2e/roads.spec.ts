@@ -79,7 +79,8 @@ test('from a banner to the first lesson, with a change of mind at the bank', asy
 
   // The app that was left for the bank has to find out by itself.
   await tab(page, 'خانه').tap();
-  const card = page.getByRole('link', { name: 'اکسل کاربردی', exact: true });
+  const title = page.getByText('اکسل کاربردی', { exact: true });
+  const card = page.getByRole('link').filter({ has: title });
   await expect(card.filter({ visible: true })).toContainText('شروع یادگیری');
 });
 
@@ -183,7 +184,7 @@ test('from a download through a flight to a deleted file, with a network that go
   await signIn(page);
   await page.goto('/');
   await tab(page, 'آموزش‌های من').tap();
-  await page.getByRole('link', { name: /^یادگیری ماشین/ }).tap();
+  await page.getByRole('link', { name: /یادگیری ماشین/ }).tap();
   await button(page, 'دانلود').first().tap();
   await expect(button(page, 'درس دانلودشده')).toBeVisible();
   await server.reply({ path: 'files/lesson-720.mp4', breakOff: true });

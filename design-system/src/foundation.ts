@@ -1,5 +1,6 @@
 /** What the app's older kit is built on as well. Screens use the kit's own entry, `index.ts`. */
 export { SheetModal } from './bottom-sheet/SheetModal';
+export { buttonRole } from './button/buttonRole';
 export { appendFile } from './file-uploader/appendFile';
 export { retryPictures } from './image/pictureRetries';
 export { useFailedPicture } from './image/useFailedPicture';

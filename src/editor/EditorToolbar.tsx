@@ -1,4 +1,5 @@
 import { Icon, type IconName, type Theme, useStyledTheme } from 'design-system';
+import { buttonRole } from 'design-system/foundation';
 import type { RefObject } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type PlainTextKey, t } from '#/texts/t';
@@ -85,9 +86,8 @@ function ToolGroup({ tools, editorRef, formats }: EditorToolbarProps & { tools: 
         return (
           <Pressable
             key={icon}
-            role="button"
+            {...buttonRole(isSelected)}
             aria-label={t(labelKey)}
-            aria-pressed={isSelected}
             hitSlop={6}
             onPress={() => press(tool, isSelected)}
             style={[styles.tool, isSelected && styles.selected]}

@@ -27,6 +27,7 @@ export function CodeCell({ digit, isFocused, size, variant, style, onPress }: Co
       // The text field itself is read aloud.
       aria-hidden
       accessible={false}
+      tabIndex={-1}
       onPress={onPress}
       style={[styles.cell, { width: size, height: size }, style]}
     >

@@ -1,4 +1,5 @@
 import { Spinner } from 'design-system';
+import { buttonRole } from 'design-system/foundation';
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import {
   type GestureResponderEvent,
@@ -87,9 +88,8 @@ export function AppButton({
   return (
     <TouchableOpacity
       testID={testID}
-      accessibilityRole="button"
+      {...buttonRole(selected)}
       aria-busy={inProgress}
-      aria-selected={selected}
       disabled={disabled || inProgress}
       activeOpacity={disableHover ? 1 : 0.75}
       onPress={onPress}
@@ -125,7 +125,7 @@ export function AppButton({
       </View>
       {inProgress && (
         <View testID="loadingContainer" style={styles.progress}>
-          <Spinner size={20} color={styles.title.color} />
+          <Spinner size={20} color={styles.title.color} aria-hidden />
         </View>
       )}
     </TouchableOpacity>

@@ -2,6 +2,7 @@ import { useTheme } from 'design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
+import { t } from '#/texts/t';
 
 interface ProgressRingProps {
   /** In percent. */
@@ -29,6 +30,7 @@ export function ProgressRing({
   return (
     <View
       role="progressbar"
+      aria-label={t('access.certificate.yourProgressLabel')}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(progress)}

@@ -1,5 +1,6 @@
 import { memo, useRef } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { buttonRole } from '../button/buttonRole';
 import Icon from '../icon/Icon';
 import type { IconName } from '../icon/iconNames';
 import { AppText } from '../text/AppText';
@@ -62,9 +63,8 @@ export const ButtonGroupButton = memo(function ButtonGroupButton({
       <Pressable
         ref={button}
         testID={testID}
-        role="button"
+        {...buttonRole(isSelected)}
         aria-label={label ?? text}
-        aria-selected={isSelected}
         disabled={disabled}
         onPress={item.onClick}
         onLongPress={showTooltip}

@@ -82,7 +82,7 @@ export const AppButton = memo(function AppButton({
       <View style={styles.container}>
         {iconLeft && !inProgress && <Icon name={iconLeft} size={iconSize} color={color} />}
         {leftComponent && <View style={styles.componentLeft}>{leftComponent()}</View>}
-        {inProgress && <Spinner size={iconSize - 5} color={color} />}
+        {inProgress && <Spinner size={iconSize - 5} color={color} aria-hidden />}
         <AppText numberOfLines={1} adjustsFontSizeToFit={size !== 'sm'} style={styles.text}>
           {title}
         </AppText>

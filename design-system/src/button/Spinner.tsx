@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Path, Svg } from 'react-native-svg';
 
@@ -7,13 +7,22 @@ interface SpinnerProps {
   size?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;
+  /** Of a button that is busy, and says so itself. */
+  'aria-hidden'?: ViewProps['aria-hidden'];
 }
 
 /** A three-quarter ring that turns once a second. */
-export const Spinner = memo(function Spinner({ size = 24, color = 'white', style }: SpinnerProps) {
+export const Spinner = memo(function Spinner({
+  size = 24,
+  color = 'white',
+  style,
+  ...hiding
+}: SpinnerProps) {
   return (
     <Animated.View
       accessibilityRole="progressbar"
+      accessibilityLabel="در حال بارگذاری"
+      {...hiding}
       style={[{ width: size, height: size }, turning, style]}
     >
       <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">

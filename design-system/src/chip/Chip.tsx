@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { buttonRole } from '../button/buttonRole';
 import { Spinner } from '../button/Spinner';
 import Icon from '../icon/Icon';
 import type { IconName } from '../icon/iconNames';
@@ -23,6 +24,8 @@ export interface ChipProps extends Partial<ChipLook> {
   label?: string;
   size?: ChipSize;
   type?: ChipType;
+  /** Of a chip that switches something on and off: whether it is on. */
+  selected?: boolean;
   /** Shows a spinner in place of the left icon, and takes no presses. */
   inProgress?: boolean;
   iconLeft?: IconName;
@@ -39,7 +42,7 @@ export const Chip = memo(function Chip({
   type = 'square',
   variant = 'fill',
   color = 'brand',
-  selected = false,
+  selected,
   disabled = false,
   inProgress = false,
   iconLeft,
@@ -49,7 +52,7 @@ export const Chip = memo(function Chip({
   style,
 }: ChipProps) {
   const styles = useStyledTheme((theme) =>
-    createChipStyles(theme, size, type, { variant, color, selected, disabled }),
+    createChipStyles(theme, size, type, { variant, color, selected: !!selected, disabled }),
   );
   const { height, text, iconSize } = sizeStyles[size];
   const icon = { size: iconSize, color: styles.label.color };
@@ -72,9 +75,8 @@ export const Chip = memo(function Chip({
 
   return (
     <TouchableOpacity
-      accessibilityRole={isButton ? 'button' : undefined}
+      {...(isButton && buttonRole(selected))}
       accessibilityLabel={label}
-      aria-selected={selected}
       aria-busy={inProgress}
       focusable={!!onPress}
       disabled={disabled || inProgress}

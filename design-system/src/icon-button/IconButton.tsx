@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { buttonRole } from '../button/buttonRole';
 import { Spinner } from '../button/Spinner';
 import Icon from '../icon/Icon';
 import type { IconName } from '../icon/iconNames';
@@ -42,10 +43,9 @@ export const IconButton = memo(function IconButton({
 
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      {...buttonRole(selected)}
       accessibilityLabel={accessibilityLabel}
       activeOpacity={0.7}
-      aria-selected={selected}
       aria-busy={inProgress}
       disabled={disabled || inProgress}
       hitSlop={touchSlop(box)}

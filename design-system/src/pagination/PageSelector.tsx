@@ -64,7 +64,8 @@ export function PageSelector({
             <TouchableOpacity
               key={item}
               accessibilityRole="button"
-              aria-selected={item === currentPage}
+              aria-current={item === currentPage ? 'page' : undefined}
+              accessibilityState={{ selected: item === currentPage }}
               disabled={item === currentPage}
               activeOpacity={0.7}
               hitSlop={VERTICAL_SLOP}

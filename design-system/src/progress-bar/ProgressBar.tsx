@@ -28,6 +28,7 @@ export function ProgressBar({
   return (
     <View
       role="progressbar"
+      aria-label="پیشرفت"
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(percent)}

@@ -47,12 +47,7 @@ export const MyCourseListItem = memo(function MyCourseListItem({
   };
 
   return (
-    <Pressable
-      role="link"
-      aria-label={item.title}
-      onPress={open}
-      style={[styles.card, isSelected && styles.selected]}
-    >
+    <Pressable role="link" onPress={open} style={[styles.card, isSelected && styles.selected]}>
       <View style={styles.picture}>
         <ProductImage uri={getProductPngImage(item)} style={styles.image} />
         {folderAction === 'select' && isSelected ? (

@@ -56,7 +56,6 @@ export const ProductCardGrid = memo(function ProductCardGrid({
   return (
     <Pressable
       role="link"
-      aria-label={title}
       onPress={openCourse}
       style={[styles.container, renderSubscriptionFooter && styles.withSubscription]}
     >

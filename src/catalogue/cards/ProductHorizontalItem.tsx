@@ -35,7 +35,7 @@ export const ProductHorizontalItem = memo(function ProductHorizontalItem({
   const { openCourse } = useOpenCourse(course, hasAccess, openInNewScreen);
 
   return (
-    <Pressable role="link" aria-label={course.title} onPress={openCourse} style={styles.row}>
+    <Pressable role="link" onPress={openCourse} style={styles.row}>
       <CoursePicture course={course} style={styles.picture} />
       <View style={styles.texts}>
         <AppText variant="Title_xsm" numberOfLines={2}>

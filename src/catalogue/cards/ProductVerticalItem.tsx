@@ -34,12 +34,7 @@ export const ProductVerticalItem = memo(function ProductVerticalItem({
   const doors = useOpenCourse(course, Boolean(course.is_buy), openInNewScreen);
 
   return (
-    <Pressable
-      role="link"
-      aria-label={course.title}
-      onPress={doors.openCourse}
-      style={styles.container}
-    >
+    <Pressable role="link" onPress={doors.openCourse} style={styles.container}>
       <CoursePicture course={course} style={styles.image} />
       <View style={styles.header}>
         <AppText variant="Title_xsm" numberOfLines={2} style={styles.title}>

@@ -1,12 +1,13 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { t } from '#/texts/t';
 
 /** A hairline that runs from right to left while the server is at work. */
 export function RemovalProgress() {
   const styles = useStyledTheme(createRemovalProgressStyles);
   return (
-    <View role="progressbar" style={styles.track}>
+    <View role="progressbar" aria-label={t('common.loading')} style={styles.track}>
       <Animated.View style={[styles.runner, running]} />
     </View>
   );

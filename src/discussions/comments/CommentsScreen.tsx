@@ -44,6 +44,8 @@ export function CommentsScreen({ route: { params } }: ScreenProps<'Comments'>) {
         <AwaitedContent {...list.request} />
       ) : (
         <FlashList
+          // Comments may hold nothing to press, by which keys would come to scroll them.
+          tabIndex={0}
           data={list.comments}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => (

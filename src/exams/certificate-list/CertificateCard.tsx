@@ -14,7 +14,7 @@ interface CertificateCardProps {
 export function CertificateCard({ title, picture, onPress, children }: CertificateCardProps) {
   const styles = useStyledTheme(createCertificateListItemStyles);
   return (
-    <Pressable role="link" aria-label={title} onPress={onPress} style={styles.card}>
+    <Pressable role="link" onPress={onPress} style={styles.card}>
       <View style={styles.picture}>{picture}</View>
       <View style={styles.texts}>
         <AppText variant="Title_sm" numberOfLines={2}>

@@ -22,7 +22,6 @@ export const InstructorHorizontalItem = memo(function InstructorHorizontalItem({
   return (
     <Pressable
       role="link"
-      aria-label={full_name}
       onPress={() => navigation.navigate('Instructor', { instructorId: String(id) })}
       style={styles.row}
     >

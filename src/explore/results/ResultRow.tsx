@@ -25,7 +25,7 @@ export function ResultRow({
 }: ResultRowProps) {
   const styles = useStyledTheme(createResultRowStyles);
   return (
-    <Pressable role="link" aria-label={title} onPress={onPress} style={styles.row}>
+    <Pressable role="link" onPress={onPress} style={styles.row}>
       <View style={styles.picture}>{picture}</View>
       <View style={styles.texts}>
         <AppText variant="Title_xsm" numberOfLines={2} style={hasTallTitle && styles.tallTitle}>

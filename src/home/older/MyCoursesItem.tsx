@@ -41,7 +41,7 @@ export function MyCoursesItem({
     navigation.navigate('ProductAccess', { productId: getProductShowKey(product) });
 
   return (
-    <Pressable role="link" aria-label={product.title} onPress={open} style={styles.card}>
+    <Pressable role="link" onPress={open} style={styles.card}>
       <View style={styles.row}>
         <View>
           <ProductImage uri={getProductPngImage(product)} style={styles.picture} />

@@ -24,12 +24,7 @@ export function LandingItem({ landing, onPress }: LandingItemProps) {
   const height = useWindowDimensions().width > 390 ? 123 : 140;
   const open = () => onPress(landing.slug ?? '');
   return (
-    <Pressable
-      role="link"
-      aria-label={landing.title}
-      onPress={open}
-      style={{ height: height + 10 }}
-    >
+    <Pressable role="link" onPress={open} style={{ height: height + 10 }}>
       <View style={[styles.layer, styles.lowest, { height }]} />
       <View style={[styles.layer, styles.middle, { height }]} />
       <View style={[styles.card, { height }]}>

@@ -36,7 +36,7 @@ export const FavoriteListItem = memo(function FavoriteListItem({
   const action = getAction(item);
 
   return (
-    <Pressable role="link" aria-label={item.title} onPress={openCourse} style={styles.row}>
+    <Pressable role="link" onPress={openCourse} style={styles.row}>
       <View style={styles.picture}>
         <ProductImage uri={getProductPngImage(item)} style={styles.image} />
         <IconButton

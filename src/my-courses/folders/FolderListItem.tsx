@@ -31,7 +31,6 @@ export const FolderListItem = memo(function FolderListItem({
   return (
     <Pressable
       role="link"
-      aria-label={folder.title}
       disabled={loading}
       onPress={() => onPress(folder)}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}

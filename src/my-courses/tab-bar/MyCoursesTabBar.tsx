@@ -41,9 +41,13 @@ export function MyCoursesTabBar<Id extends string>({
   }, [value, items.length, hidden]);
 
   return (
-    <View role="tablist" onLayout={(event) => setBarWidth(widthOf(event))} style={styles.bar}>
+    <View onLayout={(event) => setBarWidth(widthOf(event))} style={styles.bar}>
       <RightToLeftScroller ref={strip} onOffsetChange={(offset) => setIsAtEnd(offset > hidden / 2)}>
-        <View onLayout={(event) => setStripWidth(widthOf(event))} style={styles.tabs}>
+        <View
+          role="tablist"
+          onLayout={(event) => setStripWidth(widthOf(event))}
+          style={styles.tabs}
+        >
           {items.map((item) => (
             <MyCoursesTabItem
               key={item.id}

@@ -25,7 +25,7 @@ export function OrderDetailProductItem({
 
   return (
     <View style={styles.item}>
-      <Pressable role="link" aria-label={title} onPress={open} style={styles.course}>
+      <Pressable role="link" onPress={open} style={styles.course}>
         <ProductImage uri={getProductPngImage(item)} style={styles.picture} />
         <View style={styles.texts}>
           <AppText variant="Title_sm" numberOfLines={2}>

@@ -1,0 +1,2 @@
+export const buttonRole = (isPressed?: boolean) =>
+  ({ accessibilityRole: 'button', 'aria-pressed': isPressed }) as const;
