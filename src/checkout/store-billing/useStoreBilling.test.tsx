@@ -125,6 +125,10 @@ test.each([
 
 test.each([
   ['has no billing', () => connect.mockRejectedValue(new Error('response: 3:Billing Unavailable'))],
+  [
+    'lost its billing',
+    () => connect.mockRejectedValue(new Error('….BazaarNotFoundException: Bazaar is not installed')),
+  ],
   ['is not there', () => connect.mockResolvedValue(false)],
 ])('nobody is asked to pay in a store that %s', async (_, connectOnce) => {
   connectOnce();
@@ -141,6 +145,14 @@ test('what was paid before the app ended is confirmed by the order in its payloa
   const [[address = ''] = []] = jest.mocked(fetch).mock.calls;
   expect(address).toBe('v1/order/validate/1234?id=1234&status=true&purchase_token=proof');
   expect(getUnconfirmedPurchases(null)).toEqual([]);
+});
+
+test('each payment connects anew: the phone may have ended the store meanwhile', async () => {
+  connect.mockResolvedValue(true);
+  const { result } = renderHook(useMyket, { wrapper });
+  await act(() => result.current.prepare());
+  await act(() => result.current.prepare());
+  expect(connect).toHaveBeenCalledTimes(2);
 });
 
 test('the result lies on the page to which the buyer has gone meanwhile', async () => {

@@ -19,12 +19,12 @@ export type DescribeOrder = (id: number, token: string) => Omit<StorePurchase, '
 export function useStoreBilling(describeOrder: DescribeOrder) {
   const { userId } = useAuth();
   const navigation = useAppNavigation();
-  const { storeIsNotInstalled, awaitStore } = useStoreConnection();
+  const { storeIsNotInstalled, connect } = useStoreConnection();
   const confirmPurchases = useConfirmPurchases();
 
   /** What was bought before is settled first: it may still be in the cart. */
   async function prepare(): Promise<boolean> {
-    const isReady = await awaitStore();
+    const isReady = await connect();
     if (isReady) await confirmPurchases();
     return isReady;
   }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { getUnconfirmedPurchases, keepPurchase } from '#/cart/unconfirmedPurchases';
 import { useAuth } from '#/core/auth/useAuth';
@@ -14,20 +14,16 @@ const ABSENCE = /NotFoundException|Billing Unavailable/;
 export function useStoreConnection() {
   const { isLoggedIn, userId } = useAuth();
   const [storeIsNotInstalled, setStoreIsNotInstalled] = useState(false);
-  const connection = useRef<Promise<boolean>>(undefined);
 
-  const connect = useLatestCallback(() => {
-    connection.current = openStore(userId).then((isReady) => {
-      setStoreIsNotInstalled(!isReady);
-      return isReady;
-    });
-    connection.current.catch(logStoreFailure);
-    return connection.current;
+  const connect = useLatestCallback(async () => {
+    const isReady = await openStore(userId);
+    setStoreIsNotInstalled(!isReady);
+    return isReady;
   });
 
   useEffect(() => {
     if (!IS_IN_APP_STORE || !isLoggedIn) return;
-    connect();
+    connect().catch(logStoreFailure);
     return () => {
       disconnectStore().catch(logStoreFailure);
     };
@@ -37,15 +33,18 @@ export function useStoreConnection() {
     if (!storeIsNotInstalled) return;
     // Whoever has installed it, as they were asked to, comes back to pay.
     const returns = AppState.addEventListener('change', (state) => {
-      if (state === 'active') connect();
+      if (state === 'active') connect().catch(logStoreFailure);
     });
     return () => returns.remove();
   }, [storeIsNotInstalled, connect]);
 
   return {
     storeIsNotInstalled,
-    /** Whether the store can sell. Where connecting has failed, it is tried anew. */
-    awaitStore: () => connection.current?.catch(connect) ?? connect(),
+    /**
+     * Whether the store can sell. For each payment anew: a phone ends a store that nobody looks at, and its
+     * billing then answers no more.
+     */
+    connect,
   };
 }
 

@@ -17,7 +17,8 @@ internal class AppStore(context: Context, publicKey: String) {
   fun connect(promise: Promise) {
     connection = payment.connect {
       connectionSucceed { promise.resolve(true) }
-      connectionFailed { promise.fail(it.message, it) }
+      // Its name tells that the store can't sell here.
+      connectionFailed { promise.fail(it.toString(), it) }
     }
   }
 

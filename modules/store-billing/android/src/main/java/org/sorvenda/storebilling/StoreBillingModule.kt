@@ -17,6 +17,7 @@ class StoreBillingModule : Module() {
     // False when the store isn't on this phone.
     AsyncFunction("connect") { publicKey: String, promise: Promise ->
       val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+      disconnect()
       if (isInstalled(context.packageManager)) {
         store = AppStore(context, publicKey).also { it.connect(promise) }
       } else {
@@ -25,7 +26,7 @@ class StoreBillingModule : Module() {
     }.runOnQueue(Queues.MAIN)
 
     AsyncFunction("disconnect") {
-      store?.disconnect().also { store = null }
+      disconnect()
     }.runOnQueue(Queues.MAIN)
 
     // The token that proves the purchase, or null when the buyer left the store without one.
@@ -38,6 +39,11 @@ class StoreBillingModule : Module() {
     AsyncFunction("listPurchases") { promise: Promise ->
       connectedStore().listPurchases(promise)
     }.runOnQueue(Queues.MAIN)
+  }
+
+  private fun disconnect() {
+    store?.disconnect()
+    store = null
   }
 
   private fun connectedStore() =
