@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { APP_BUILD } from '../src/platform/version';
+import { readEdition } from './android/editions';
 import { makeProject } from './android/makeProject';
 
 /** The files that tell what the phone will get. */
@@ -18,6 +19,7 @@ type Points = Record<string, string>;
 const EVERY_EDITION: Points = {
   'the build number': `versionCode ${APP_BUILD}`,
   'the link scheme': 'android:scheme="sorvenda"',
+  'no link followed twice': 'if (savedInstanceState != null) intent.data = null',
   'portrait only': 'android:screenOrientation="portrait"',
   'portrait on tablets': 'ALLOW_RESTRICTED_RESIZABILITY" android:value="true"',
   'no mirroring by the system': 'android:supportsRtl="false"',
@@ -62,12 +64,16 @@ function findMissing(): string[] {
   mkdirSync('dist', { recursive: true });
   writeFileSync(firebase, '{}');
   return Object.entries(EDITIONS).flatMap(([TargetStore, points]) => {
-    makeProject({
+    const env = {
       ...process.env,
       TargetStore,
       GOOGLE_SERVICES_FILE: TargetStore ? '' : firebase,
-    });
-    const project = FILES.map((file) => readFileSync(file, 'utf8')).join('\n');
+    };
+    makeProject(env);
+    const code = `android/app/src/main/java/${readEdition(env).packageName.replaceAll('.', '/')}`;
+    const project = [...FILES, `${code}/MainActivity.kt`]
+      .map((file) => readFileSync(file, 'utf8'))
+      .join('\n');
     return Object.entries({ ...EVERY_EDITION, ...points }).flatMap(([what, text]) =>
       project.includes(text) ? [] : `${TargetStore || 'The general edition'} lacks ${what}.`,
     );

@@ -6,11 +6,12 @@ import {
   withAndroidManifest,
   withAndroidStyles,
   withAppBuildGradle,
+  withMainActivity,
 } from 'expo/config-plugins';
 
 /** What the Android project needs beyond Expo's own settings, in the edition of the given store. */
 export const withNativeProject = (config: ExpoConfig, store?: string): ExpoConfig =>
-  withGradle(withBrandCursor(withManifest(config, store)));
+  withGradle(withNewLinksOnly(withBrandCursor(withManifest(config, store))));
 
 const withManifest = (config: ExpoConfig, store?: string) =>
   withAndroidManifest(config, ({ modResults, ...rest }) => {
@@ -47,6 +48,16 @@ const withBrandCursor = (config: ExpoConfig) =>
       value: '@color/colorPrimary',
     }),
   }));
+
+/** A page that the system makes anew begins with the link that once opened it; one that comes now follows. */
+const withNewLinksOnly = (config: ExpoConfig) =>
+  withMainActivity(config, ({ modResults, ...rest }) => {
+    const contents = modResults.contents.replace(
+      'super.onCreate(null)',
+      'if (savedInstanceState != null) intent.data = null\n    $&',
+    );
+    return { ...rest, modResults: { ...modResults, contents } };
+  });
 
 const withGradle = (config: ExpoConfig) =>
   withAppBuildGradle(config, ({ modResults, ...rest }) => {

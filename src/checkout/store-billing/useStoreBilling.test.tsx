@@ -127,7 +127,8 @@ test.each([
   ['has no billing', () => connect.mockRejectedValue(new Error('response: 3:Billing Unavailable'))],
   [
     'lost its billing',
-    () => connect.mockRejectedValue(new Error('….BazaarNotFoundException: Bazaar is not installed')),
+    () =>
+      connect.mockRejectedValue(new Error('….BazaarNotFoundException: Bazaar is not installed')),
   ],
   ['is not there', () => connect.mockResolvedValue(false)],
 ])('nobody is asked to pay in a store that %s', async (_, connectOnce) => {
