@@ -1,6 +1,6 @@
 import { AppImage } from 'design-system';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
+import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { AwaitedPage } from '#/widgets/AwaitedPage';
@@ -14,7 +14,7 @@ import { type PromotionSection, promotionApi } from './promotionApi';
 /** What the platform promotes, section by section; each leads on. */
 export function PromotionScreen({ route }: ScreenProps<'Promotion'>) {
   const styles = useStyledTheme(createPromotionScreenStyles);
-  const { freeMode } = useOpenUrl();
+  const { freeMode } = useAppConfig();
   const { slug } = route.params;
   const [promotion, request] = useAwaited(promotionApi.getBySlug(slug), (reply) => reply.promotion);
 

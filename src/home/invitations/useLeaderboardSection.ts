@@ -1,7 +1,6 @@
-import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
-import { WEBSITE_HOST } from '#/core/websiteHost';
+import { useOpenLink } from '#/widgets/links/useOpenLink';
 
 export function useLeaderboardSection() {
-  const { openUrl } = useOpenUrl();
-  return { onPress: () => void openUrl(`https://${WEBSITE_HOST}/leaderboard`).catch(() => {}) };
+  const openLink = useOpenLink();
+  return { onPress: () => openLink('/leaderboard') };
 }

@@ -1,14 +1,13 @@
 import { AppButton } from 'design-system';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
-import { WEBSITE_HOST } from '#/core/websiteHost';
 import { t } from '#/texts/t';
+import { useOpenLink } from '#/widgets/links/useOpenLink';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { OrganizationPicture } from '../pictures/OrganizationPicture';
 
 /** Tells organisations' people what the tab is for, and organisations where to ask. */
 export function OrganizationalEmptyState() {
-  const { openUrl } = useOpenUrl();
+  const openLink = useOpenLink();
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <PagePlaceholder
@@ -20,7 +19,7 @@ export function OrganizationalEmptyState() {
           title={t('myCourses.org.moreInfo')}
           appearance="textAction"
           iconLeft="ArrowLeft"
-          onPress={() => openUrl(`https://${WEBSITE_HOST}/organizations`)}
+          onPress={() => openLink('/organizations')}
           style={styles.button}
         />
       </PagePlaceholder>

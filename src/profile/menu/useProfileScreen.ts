@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useProfile } from '#/account/useProfile';
-import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
+import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import { useAuth } from '#/core/auth/useAuth';
 import { IS_IN_APP_STORE } from '#/core/http/editions';
 import { notePage } from '#/core/navigation/notePage';
@@ -8,13 +8,15 @@ import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
 import { useOfflineData } from '#/offline/useOfflineData';
 import { authApi } from '#/sign-in/api/authApi';
+import { useOpenLink } from '#/widgets/links/useOpenLink';
 import { getUserDisplayName } from './getUserDisplayName';
 import { getProfileMenu, type ProfileMenuAction } from './profileMenuItems';
 
 export function useProfileScreen() {
   const navigation = useAppNavigation();
   const { logout } = useAuth();
-  const { openUrl, freeMode } = useOpenUrl();
+  const { freeMode } = useAppConfig();
+  const openLink = useOpenLink();
   const profile = useProfile();
   const hasDownloaded = useOfflineData((db) => Object.keys(db.getLessonIds()).length > 0);
   const [logoutSheetVisible, setLogoutSheetVisible] = useState(false);
@@ -37,7 +39,7 @@ export function useProfileScreen() {
     isProfileLoading: profile.isLoading,
     menuItems: getProfileMenu({ freeMode, isInAppStore: IS_IN_APP_STORE }),
     handleMenuPress(action: ProfileMenuAction) {
-      if (action.type === 'url') openUrl(action.url).catch(() => {});
+      if (action.type === 'url') openLink(action.url);
       else navigation.navigate(action.screen);
     },
     goBack: navigation.goBack,

@@ -1,9 +1,8 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { WEBSITE_HOST } from '#/core/websiteHost';
 import { type PlainTextKey, t } from '#/texts/t';
 import { Icon, type IconName } from '#/widgets/Icon';
+import { useOpenLink } from '#/widgets/links/useOpenLink';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
@@ -17,19 +16,19 @@ interface MoreOption {
 
 const moreOptions: MoreOption[] = [
   { title: 'profile.downloadManagement', icon: 'download' },
-  { title: 'profile.garanty', icon: 'box-circle-check', page: 'my-account/quality/guarantee' },
-  { title: 'profile.pollicy', icon: 'file-lock', page: 'privacy-policy' },
-  { title: 'profile.teach', icon: 'chalkboard-user', page: 'teaching' },
+  { title: 'profile.garanty', icon: 'box-circle-check', page: '/my-account/quality/guarantee' },
+  { title: 'profile.pollicy', icon: 'file-lock', page: '/privacy-policy' },
+  { title: 'profile.teach', icon: 'chalkboard-user', page: '/teaching' },
 ];
 
 /** The older menu, which only a banner still opens. */
 export function ProfileMoreScreen() {
   const styles = useStyledTheme(createProfileMoreStyles);
   const navigation = useAppNavigation();
-  const { openUrl } = useOpenUrl();
+  const openLink = useOpenLink();
 
   const open = (page?: string) => {
-    if (page) openUrl(`https://${WEBSITE_HOST}/${page}`).catch(() => {});
+    if (page) openLink(page);
     else navigation.navigate('DownloadManagement');
   };
 

@@ -1,9 +1,9 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/AppButton';
 import { Icon, type IconName } from '#/widgets/Icon';
+import { useOpenLink } from '#/widgets/links/useOpenLink';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
@@ -70,11 +70,11 @@ interface ContactBoxProps {
 
 function ContactBox({ icon, label, value, scheme }: ContactBoxProps) {
   const styles = useStyledTheme(createContactUsScreenStyles);
-  const { openUrl } = useOpenUrl();
+  const openLink = useOpenLink();
   return (
     <Pressable
       role="link"
-      onPress={() => openUrl(scheme + value).catch(console.warn)}
+      onPress={() => openLink(scheme + value)}
       style={[styles.box, styles.contact]}
     >
       <Icon name={icon} size={22} color={styles.icon.color} />

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
-import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { t } from '#/texts/t';
+import { useOpenLink } from '#/widgets/links/useOpenLink';
 import { NativeAppText } from '#/widgets/NativeAppText';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
@@ -10,16 +10,11 @@ import { socialNetworks } from './socialNetworks';
 /** Leads to the platform's pages elsewhere. */
 export function SocialLinks() {
   const styles = useStyledTheme(createSocialLinksStyles);
-  const { openUrl } = useOpenUrl();
+  const openLink = useOpenLink();
   return (
     <View style={styles.links}>
       {socialNetworks.map(({ labelKey, address, color, sign }) => (
-        <Pressable
-          key={labelKey}
-          role="link"
-          onPress={() => openUrl(address).catch(console.warn)}
-          style={styles.link}
-        >
+        <Pressable key={labelKey} role="link" onPress={() => openLink(address)} style={styles.link}>
           <Svg width={36} height={36} viewBox="0 0 24 24" aria-hidden>
             <Rect width={24} height={24} rx={6} fill={color} />
             <Path d={sign} fill="#FFFFFF" fillRule="evenodd" />

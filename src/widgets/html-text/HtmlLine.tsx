@@ -3,7 +3,7 @@ import { directionMarks, inDirection } from 'design-system/foundation';
 import type { StyleProp, TextStyle } from 'react-native';
 import { justify } from '#/platform/justify';
 import { FOREIGN_TEXT } from '../html/foreignText';
-import { useHtmlLink } from '../links/useHtmlLink';
+import { useOpenLink } from '../links/useOpenLink';
 import type { HtmlFlow, HtmlStyles } from './HtmlStyles';
 import type { HtmlRun } from './readHtml';
 
@@ -20,7 +20,7 @@ const isCode = (run?: HtmlRun) => run?.tags.includes('code');
 
 /** A text without blocks in it, and its links. */
 export function HtmlLine({ runs, textStyle, flow, styles }: HtmlLineProps) {
-  const openLink = useHtmlLink();
+  const openLink = useOpenLink();
   const isForeign = FOREIGN_TEXT.test(runs.map(({ text }) => text).join(''));
   const direction = isForeign ? 'ltr' : flow.direction;
   const alignment = flow.align === 'justify' ? justify(direction) : { textAlign: flow.align };

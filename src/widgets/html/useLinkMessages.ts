@@ -2,13 +2,13 @@ import { useAuth } from '#/core/auth/useAuth';
 import { type Destination, useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { PageMessageEvent } from '#/platform/HtmlFrame';
 import { parseHtmlContentUrl } from '../links/parseHtmlContentUrl';
-import { useHtmlLink } from '../links/useHtmlLink';
+import { useOpenLink } from '../links/useOpenLink';
 
 /** Opens what a page asks for when a link in it is tapped. */
 export function useLinkMessages() {
   const navigation = useAppNavigation();
   const { isLoggedIn } = useAuth();
-  const openLink = useHtmlLink();
+  const openLink = useOpenLink();
 
   return (event: PageMessageEvent) => {
     const link = parseHtmlContentUrl(event);

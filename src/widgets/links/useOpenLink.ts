@@ -3,13 +3,13 @@ import { completeAddress } from './completeAddress';
 
 const SAFE_ADDRESS = /^(https?|tel|mailto):/i;
 
-/** Opens the links of the server's HTML outside the app; other addresses could start anything. */
-export function useHtmlLink() {
+/** Opens a page outside the app, a number or a mail address; others, as in the server's HTML, could start anything. */
+export function useOpenLink() {
   const { openUrl } = useOpenUrl();
   return (link: string) => {
     const address = completeAddress(link);
     if (SAFE_ADDRESS.test(address)) {
-      openUrl(address).catch((error) => console.warn('HTML link error:', error));
+      openUrl(address).catch((error) => console.warn('Link error:', error));
     }
   };
 }
