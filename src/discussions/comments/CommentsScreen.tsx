@@ -78,7 +78,7 @@ export function CommentsScreen({ route: { params } }: ScreenProps<'Comments'>) {
           contentContainerStyle={styles.content}
         />
       )}
-      <LeaveCommentSheet key={replySheet.commentId} {...replySheet} />
+      <LeaveCommentSheet {...replySheet} />
       <RegisterSurveySheet {...list.survey} />
     </View>
   );

@@ -45,7 +45,7 @@ export function CommentsTab(props: CommentsTabProps) {
           onPress={openAll}
         />
       )}
-      <LeaveCommentSheet key={replySheet.commentId} {...replySheet} />
+      <LeaveCommentSheet {...replySheet} />
     </View>
   );
 }

@@ -1,13 +1,10 @@
-import { useState } from 'react';
 import { courseApi } from '#/core/api/courseApi';
-import { showInfoMessage } from '#/core/messages';
 import type { AnyParams } from '#/core/navigation/routeParams';
 import { useRequestInfinite } from '#/core/requests/useRequestInfinite';
-import { t } from '#/texts/t';
+import { useSurveySheet } from '../survey/useSurveySheet';
 
 export function useComments({ productId, course }: AnyParams['Comments']) {
   const list = useRequestInfinite((page) => courseApi.comments(productId, { page, limit: 10 }));
-  const [isSurveyOpen, setIsSurveyOpen] = useState(false);
 
   return {
     comments: list.items,
@@ -15,13 +12,6 @@ export function useComments({ productId, course }: AnyParams['Comments']) {
     request: list.request,
     isLoadingMore: list.isLoadingMore,
     loadMore: list.loadMore,
-    openSurvey: () => setIsSurveyOpen(true),
-    survey: {
-      visible: isSurveyOpen,
-      productId,
-      defaultRate: course?.user.rating?.rate,
-      onClose: () => setIsSurveyOpen(false),
-      onAcceptPress: () => showInfoMessage(t('access.successStoreRate')),
-    },
+    ...useSurveySheet(productId, course?.user.rating?.rate),
   };
 }

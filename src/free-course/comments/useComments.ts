@@ -1,11 +1,10 @@
-import { use, useState } from 'react';
+import { use } from 'react';
 import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
-import { showInfoMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Product } from '#/core/records/Product';
-import { useRequest } from '#/core/requests/useRequest';
-import { t } from '#/texts/t';
+import { useAwaited } from '#/core/requests/useAwaited';
+import { useSurveySheet } from '#/discussions/survey/useSurveySheet';
 import { FreeCourseContext } from '../FreeCourseContext';
 
 const SHOWN = 30;
@@ -14,28 +13,22 @@ export function useComments({ id, rating }: Product, ownRate?: number) {
   const { isLoggedIn } = useAuth();
   const navigation = useAppNavigation();
   const { videoPlayed, askToWatch } = use(FreeCourseContext);
-  const [isSurveyOpen, setIsSurveyOpen] = useState(false);
+  const { openSurvey, survey } = useSurveySheet(id, ownRate);
   // New with each visit; then nothing changes above the eyes of someone who reads them.
-  const { data: reply } = useRequest(courseApi.comments(id, { page: 1, limit: SHOWN }), {
+  const [reply] = useAwaited(courseApi.comments(id, { page: 1, limit: SHOWN }), (found) => found, {
     revalidateOnFocus: false,
     revalidateOnReconnect: false,
   });
 
   return {
     isLoggedIn,
-    comments: (reply?.status && reply.data) || [],
+    comments: reply?.data ?? [],
     hasMore: (reply?.pagination?.total ?? 0) > SHOWN,
     openAll: () => navigation.navigate('Comments', { productId: id, productRate: rating?.rate }),
     write() {
-      if (videoPlayed) setIsSurveyOpen(true);
+      if (videoPlayed) openSurvey();
       else askToWatch('comment');
     },
-    survey: {
-      visible: isSurveyOpen,
-      productId: id,
-      defaultRate: ownRate,
-      onClose: () => setIsSurveyOpen(false),
-      onAcceptPress: () => showInfoMessage(t('access.successStoreRate')),
-    },
+    survey,
   };
 }
