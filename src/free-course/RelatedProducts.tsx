@@ -5,17 +5,19 @@ import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { getDuration } from '#/core/product/getDuration';
 import { getProductPngImage } from '#/core/product/getProductPngImage';
 import type { ProductCard } from '#/core/records/ProductCard';
-import { useRequest } from '#/core/requests/useRequest';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { t } from '#/texts/t';
 import { PictureRow } from './PictureRow';
 
 /** What to watch next. */
 export function RelatedProducts({ productId }: { productId: number }) {
-  const { data: reply } = useRequest(courseApi.cards(productId));
-  const { recommended_products, relatedProducts = [] } = (reply?.status && reply.data) || {};
+  const [courses = []] = useAwaited(
+    courseApi.cards(productId),
+    ({ data }) => data?.recommended_products ?? data?.relatedProducts,
+  );
   return (
     <CourseSection title={t('freeCourse.relatedCourse')}>
-      {(recommended_products ?? relatedProducts).map((course) => (
+      {courses.map((course) => (
         <RelatedProductItem key={course.id} course={course} />
       ))}
     </CourseSection>

@@ -1,17 +1,15 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { homeApi } from '#/catalogue/homeApi';
-import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
+import { hardlyChanges } from '#/core/requests/hardlyChanges';
 import { useAwaited } from '#/core/requests/useAwaited';
-import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
-import { storage } from '#/core/storage';
 import { orderSections } from './homeSections';
+import { useLatestCourse } from './useLatestCourse';
 
 export function useHomescreen() {
-  const { isLoggedIn, userId } = useAuth();
-  const { data: banners } = useRequestImmutable(homeApi.getBanners());
+  const { userId } = useAuth();
+  const [banners = []] = useAwaited(homeApi.getBanners(), ({ data }) => data, hardlyChanges);
   const [orderedSections, request] = useAwaited(
     homeApi.getUserOverview(userId ?? 'guest'),
     ({ data }) => orderSections(data?.slider_order),
@@ -19,36 +17,12 @@ export function useHomescreen() {
   );
 
   return {
-    banners: (banners?.status && banners.data) || [],
+    banners,
     /** Which the platform offers the user. */
     orderedSections,
     request,
-    ...useLatestCourse(isLoggedIn, userId),
+    ...useLatestCourse(),
     ...useSliderPause(),
-  };
-}
-
-/** The course whose lesson the user played last. */
-function useLatestCourse(isLoggedIn: boolean, userId: number | null) {
-  const [lastViewedId, setLastViewedId] = useState(storage.getLastViewedProductId);
-  const readLastViewedId = () => setLastViewedId(storage.getLastViewedProductId());
-  useFocusEffect(() => {
-    readLastViewedId();
-    return readLastViewedId;
-  });
-  useEffect(readLastViewedId, [userId]);
-
-  const id = isLoggedIn && lastViewedId;
-  const { data, error, isLoading } = useRequestImmutable(id ? courseApi.product(id) : null, {
-    // The course's page fetched it before the lesson was watched.
-    revalidateIfStale: true,
-  });
-  return {
-    isLastViewedProductIdAvailable: Boolean(id),
-    // Once it has failed nobody waits for the next try.
-    myLatestCourseLoading: isLoading && !error,
-    myLatestCourseProduct: data?.product ?? null,
-    myLatestCourseWatchPercent: data?.user?.watch_times?.total ?? 0,
   };
 }
 

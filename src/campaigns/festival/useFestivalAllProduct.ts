@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { homeApi } from '#/catalogue/homeApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { defaultFilter } from '#/core/records/ExploreParams';
-import { useRequest } from '#/core/requests/useRequest';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { t } from '#/texts/t';
 
 const PRODUCT_LIMIT = 15;
@@ -20,15 +19,14 @@ export function useFestivalAllProduct({ id, name }: (typeof FIELDS)[number]) {
   const { userId } = useAuth();
   const navigation = useAppNavigation();
   const query = { category_id: id, count: PRODUCT_LIMIT };
-  const { data: reply } = useRequest(
+  const [data = []] = useAwaited(
     homeApi.getCards('mostRateProductMonetary', query, userId ?? 'guest'),
+    (reply) => reply.data?.products,
   );
-  const [shown, setShown] = useState(reply);
-  if (reply?.status && reply !== shown) setShown(reply);
 
   return {
     title: t('festival.most_festival_favorite_products', { name }),
-    data: shown?.data?.products ?? [],
+    data,
     onClickSeeAll: () =>
       navigation.navigate('Explore', {
         startWithSearch: false,

@@ -1,9 +1,12 @@
-import { useRequest } from '#/core/requests/useRequest';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { homeApi } from '../homeApi';
 
 /** What the platform recommends to whoever has nothing in a list of their own yet. */
 export function useRecommendedProducts(count = 4) {
-  const { data: reply, isLoading } = useRequest(homeApi.getCards('recommendedProducts', { count }));
-  const { products = [], title = '' } = (reply?.status && reply.data) || {};
+  const [cards, { isLoading }] = useAwaited(
+    homeApi.getCards('recommendedProducts', { count }),
+    ({ data }) => data,
+  );
+  const { products = [], title = '' } = cards ?? {};
   return { products, title, isLoading };
 }

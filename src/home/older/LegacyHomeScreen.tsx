@@ -20,7 +20,6 @@ import { VerticalProductsList } from './VerticalProductsList';
 export function LegacyHomeScreen() {
   const styles = useStyledTheme(createLegacyHomeStyles);
   const home = useLegacyHome();
-  const { lastCourse } = home;
   const hasBar = useIsSubscriptionOffered();
 
   return (
@@ -33,9 +32,12 @@ export function LegacyHomeScreen() {
         <View style={styles.slider}>
           <Slider key={home.sliderKey} banners={home.banners} />
         </View>
-        {lastCourse.isLoading && <MyCoursesItemLoader />}
-        {lastCourse.product && (
-          <MyCoursesItem product={lastCourse.product} watch_percent={lastCourse.watchPercent} />
+        {home.myLatestCourseLoading && <MyCoursesItemLoader />}
+        {home.myLatestCourseProduct && (
+          <MyCoursesItem
+            product={home.myLatestCourseProduct}
+            watch_percent={home.myLatestCourseWatchPercent}
+          />
         )}
         <Strip title={t('home.newCourses')} {...home.newest} />
         <HomeCategoryList data={categories.slice(0, 8)} />

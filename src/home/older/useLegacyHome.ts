@@ -2,17 +2,16 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { BackHandler } from 'react-native';
 import { homeApi } from '#/catalogue/homeApi';
-import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { showInfoMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { defaultFilter, type ExploreParams } from '#/core/records/ExploreParams';
 import type { HomeCardKey } from '#/core/records/HomeCardKey';
 import type { ProductCard } from '#/core/records/ProductCard';
-import { useRequest } from '#/core/requests/useRequest';
-import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
-import { storage } from '#/core/storage';
+import { hardlyChanges } from '#/core/requests/hardlyChanges';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { t } from '#/texts/t';
+import { useLatestCourse } from '../useLatestCourse';
 import { interleave } from './freeCourses';
 
 const EXIT_WINDOW = 3000;
@@ -25,11 +24,11 @@ const FREE_CHIPS = [
 
 const isNoPackage = ({ type }: ProductCard) => type !== 'package';
 
-/** Null until the list has come. */
-function useCards(key: HomeCardKey, count?: number): ProductCard[] | null {
+/** Nothing until the list has come. */
+function useCards(key: HomeCardKey, count?: number): ProductCard[] | undefined {
   const { userId } = useAuth();
-  const { data: reply } = useRequest(homeApi.getCards(key, { count }, userId ?? 'guest'));
-  return reply?.status ? (reply.data?.products ?? []) : null;
+  const call = homeApi.getCards(key, { count }, userId ?? 'guest');
+  return useAwaited(call, ({ data }) => data?.products ?? [])[0];
 }
 
 export function useLegacyHome() {
@@ -37,7 +36,7 @@ export function useLegacyHome() {
   const isFocused = useIsFocused();
   const { isLoggedIn } = useAuth();
   const [freeChip, setFreeChip] = useState(0);
-  const { data: banners } = useRequestImmutable(homeApi.getBanners());
+  const [banners = []] = useAwaited(homeApi.getBanners(), ({ data }) => data, hardlyChanges);
 
   const newestFree = useCards('newProductFree');
   const mostRatedFree = useCards('mostRateProductFree');
@@ -50,7 +49,7 @@ export function useLegacyHome() {
   const explore = (params: ExploreParams) => () =>
     navigation.navigate('Explore', { startWithSearch: false, ...params });
   /** A strip's or list's contents, without the bundles. */
-  const listOf = (cards: ProductCard[] | null | undefined) => ({
+  const listOf = (cards: ProductCard[] | undefined) => ({
     data: (cards ?? []).filter(isNoPackage),
     loading: !cards,
   });
@@ -61,8 +60,8 @@ export function useLegacyHome() {
   return {
     /** The banners start anew for another user, and when the screen comes back. */
     sliderKey: `${isLoggedIn} ${isFocused}`,
-    banners: (banners?.status && banners.data) || [],
-    lastCourse: useLastCourse(isLoggedIn, isFocused),
+    banners,
+    ...useLatestCourse(),
     newest: {
       ...listOf(useCards('newProductMonetary')),
       onClickSeeAll: explore({ sortBy: 'newest', filters: paid }),
@@ -92,20 +91,6 @@ export function useLegacyHome() {
     openList: (listType: 'recent' | 'suggested') => () =>
       navigation.navigate('Products', { listType }),
     openSubscription: () => navigation.navigate('Subscription'),
-  };
-}
-
-function useLastCourse(isLoggedIn: boolean, isFocused: boolean) {
-  const [id, setId] = useState(storage.getLastViewedProductId);
-  useEffect(() => setId(storage.getLastViewedProductId()), [isFocused]);
-  const isWanted = isLoggedIn && Boolean(id);
-  const { data: reply, error } = useRequestImmutable(
-    isLoggedIn && id ? courseApi.product(id) : null,
-  );
-  return {
-    isLoading: isWanted && !reply && !error,
-    product: isWanted ? reply?.product : undefined,
-    watchPercent: reply?.user?.watch_times?.total,
   };
 }
 

@@ -1,6 +1,7 @@
 import { useProductSectionParentCategories } from '#/catalogue/sections/useProductSectionParentCategories';
 import { exploreApi } from '#/core/api/exploreApi';
-import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import { hardlyChanges } from '#/core/requests/hardlyChanges';
+import { useAwaited } from '#/core/requests/useAwaited';
 
 interface TreeCategories {
   persistKey: string;
@@ -11,8 +12,12 @@ interface TreeCategories {
 
 /** Tabs for one category's parts as the platform's tree has them; none when it lacks the category. */
 export function useTreeCategories({ persistKey, parentId, count }: TreeCategories) {
-  const { data: tree, error } = useRequestImmutable(exploreApi.categories());
-  const parent = tree?.status ? tree.data?.find(({ id }) => id === parentId) : undefined;
+  const [tree, { isLoading }] = useAwaited(
+    exploreApi.categories(),
+    ({ data }) => data,
+    hardlyChanges,
+  );
+  const parent = tree?.find(({ id }) => id === parentId);
   const subcategories = parent?.childs?.slice(0, count) ?? [];
 
   const { segment, categoryParams } = useProductSectionParentCategories({
@@ -26,6 +31,6 @@ export function useTreeCategories({ persistKey, parentId, count }: TreeCategorie
     selectedExploreCategory: [parent, ...subcategories].find(
       (category) => category?.id === categoryParams.category_id,
     ),
-    isLoading: !tree && !error,
+    isLoading,
   };
 }

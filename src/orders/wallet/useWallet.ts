@@ -3,13 +3,18 @@ import { useProfile } from '#/account/useProfile';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { WalletTransaction } from '#/core/records/WalletTransaction';
-import { useRequest } from '#/core/requests/useRequest';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { walletApi } from './walletApi';
 
 export function useWallet() {
   const navigation = useAppNavigation();
   const profile = useProfile();
-  const { transactions, isLoading } = useWalletTransactions();
+  const { isLoggedIn } = useAuth();
+  // The credit can be used without them.
+  const [transactions = [], { isLoading }] = useAwaited(
+    isLoggedIn ? walletApi.getCreditTransactions() : null,
+    ({ data }) => data,
+  );
   const [opened, setOpened] = useState<WalletTransaction | null>(null);
 
   return {
@@ -22,19 +27,5 @@ export function useWallet() {
     closeTransaction: () => setOpened(null),
     openCharge: () => navigation.navigate('WalletCharge'),
     goBack: navigation.goBack,
-  };
-}
-
-function useWalletTransactions() {
-  const { isLoggedIn } = useAuth();
-  const {
-    data: reply,
-    error,
-    isLoading,
-  } = useRequest(isLoggedIn ? walletApi.getCreditTransactions() : null);
-  return {
-    transactions: (reply?.status && reply.data) || [],
-    // The credit can be used without them: once they have failed, nobody waits for the next try.
-    isLoading: isLoading && !error,
   };
 }

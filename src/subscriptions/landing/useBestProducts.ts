@@ -5,7 +5,7 @@ import { SKELETON_ITEMS } from '#/catalogue/sections/skeletonItems';
 import { type ExploreSearchQuery, exploreApi } from '#/core/api/exploreApi';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { defaultFilter } from '#/core/records/ExploreParams';
-import { useRequest } from '#/core/requests/useRequest';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { ALL_CATEGORY_ID, BEST_PRODUCT_CATEGORIES } from './bestProductCategories';
 
 const BEST_PRODUCTS: ExploreSearchQuery = {
@@ -25,17 +25,18 @@ export function useBestProducts() {
   const category = BEST_PRODUCT_CATEGORIES.find(
     ({ id }) => id === selectedCategoryId && id !== ALL_CATEGORY_ID,
   );
-  const { data: reply, error } = useRequest(
+  const [products = [], { isLoading }] = useAwaited(
     exploreApi.productSearchV2(
       category ? { ...BEST_PRODUCTS, category_id: String(category.id) } : BEST_PRODUCTS,
     ),
+    (reply) => reply.products,
   );
   const { categoriesCount } = useCart().staticData?.statistics ?? {};
 
   return {
     selectedCategoryId,
     handleCategoryPress,
-    products: reply || error ? (reply?.products ?? []) : SKELETON_ITEMS,
+    products: isLoading ? SKELETON_ITEMS : products,
     productsCount: useFormattedProductCount(),
     categoriesCount: formatProductCount(categoriesCount || DEFAULT_CATEGORIES_COUNT),
     handleSeeAllPress: () =>

@@ -1,15 +1,17 @@
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
+import { hardlyChanges } from '#/core/requests/hardlyChanges';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { ticketApi } from '../ticketApi';
 
 export function useSupport() {
   const navigation = useAppNavigation();
-  const { data: reply, error } = useRequestImmutable(ticketApi.tickets(), {
+  const [tickets = [], { isLoading }] = useAwaited(ticketApi.tickets(), ({ data }) => data, {
+    ...hardlyChanges,
     revalidateOnFocus: true,
   });
   return {
-    tickets: (reply?.status && reply.data) || [],
-    isLoading: !reply && !error,
+    tickets,
+    isLoading,
     openTicket: (id: number) =>
       navigation.navigate('SupportRequestDetails', { requestId: Number(id) }),
     createTicket: () => navigation.navigate('SupportRequest'),
