@@ -51,13 +51,15 @@ const upward = [...imports].flatMap(([file, imported]) =>
     .map((other) => `${file} imports ${other}`),
 );
 
-/** Each round takes away the files that import none of the rest: what stays stands in a circle, or on one. */
+/** Each round takes away the files that import none of the rest, or that none of it imports: circles stay. */
 function findCircles(): string[] {
   const rest = new Map(imports);
-  const isLeaf = (file: string) => !rest.get(file)?.some((other) => rest.has(other));
-  for (let leaves = [...rest.keys()]; leaves.length; ) {
-    leaves = [...rest.keys()].filter(isLeaf);
-    for (const leaf of leaves) rest.delete(leaf);
+  for (let size = Infinity; rest.size < size; ) {
+    size = rest.size;
+    const imported = new Set([...rest.values()].flat());
+    for (const [file, its] of rest) {
+      if (!imported.has(file) || !its.some((other) => rest.has(other))) rest.delete(file);
+    }
   }
   return [...rest.keys()];
 }
