@@ -7,8 +7,8 @@ import { getLessonDuration, getStepIconName, getStepTitle } from '#/core/product
 import type { PreviewCollection, PreviewStep } from '#/core/records/PreviewCollection';
 import type { Product } from '#/core/records/Product';
 import { t } from '#/texts/t';
+import { getAttachedFileNames } from './attachedFiles';
 import { ChapterRow } from './ChapterRow';
-import { getAttachedFiles } from './getAttachedFiles';
 import { LessonRow } from './LessonRow';
 import { getPreviewSteps, isPreview } from './previewChapters';
 
@@ -29,7 +29,7 @@ export function CourseChaptersSection({
   const [openGroups, setOpenGroups] = useState<readonly (number | 'files')[]>(() =>
     chapters.flatMap(({ expanded }, index) => (expanded ? index : [])),
   );
-  const files = getAttachedFiles(product);
+  const files = getAttachedFileNames(product);
 
   const foldable = (group: number | 'files') => {
     const isOpen = openGroups.includes(group);

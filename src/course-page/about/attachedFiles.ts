@@ -10,7 +10,7 @@ export const hasProjects = ({ course_content, download_links }: FilesOfProduct) 
   Boolean(course_content?.has_file || download_links?.file_download);
 
 /** The names of the files that come with a course. */
-export function getAttachedFiles(product: FilesOfProduct): PlainTextKey[] {
+export function getAttachedFileNames(product: FilesOfProduct): PlainTextKey[] {
   const titles: PlainTextKey[] = [];
   if (hasSlides(product)) titles.push('course.instructorSlides');
   if (hasProjects(product)) titles.push('course.codesAndProjects');

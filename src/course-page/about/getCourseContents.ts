@@ -3,7 +3,7 @@ import type { StepType } from '#/core/records/CourseStep';
 import type { Product } from '#/core/records/Product';
 import { t } from '#/texts/t';
 import { getVideoLength } from '../getVideoLength';
-import { hasProjects, hasSlides } from './getAttachedFiles';
+import { hasProjects, hasSlides } from './attachedFiles';
 
 interface ContentLine {
   icon: IconName;

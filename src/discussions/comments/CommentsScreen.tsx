@@ -13,14 +13,14 @@ import { CommentItemLoader } from './CommentItemLoader';
 import { CommentsSummary } from './CommentsSummary';
 import { EmptyComments } from './EmptyComments';
 import { LeaveCommentSheet } from './LeaveCommentSheet';
-import { useComments } from './useComments';
+import { useCommentsScreen } from './useCommentsScreen';
 import { useReplySheet } from './useReplySheet';
 
 /** All comments on a course. */
 export function CommentsScreen({ route: { params } }: ScreenProps<'Comments'>) {
   const { productId, productRate, isOwn = false } = params;
   const styles = useStyledTheme(createCommentsScreenStyles);
-  const list = useComments(params);
+  const list = useCommentsScreen(params);
   const { reply, replySheet } = useReplySheet(productId);
 
   return (

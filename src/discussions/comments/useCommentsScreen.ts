@@ -3,7 +3,7 @@ import type { AnyParams } from '#/core/navigation/routeParams';
 import { useRequestInfinite } from '#/core/requests/useRequestInfinite';
 import { useSurveySheet } from '../survey/useSurveySheet';
 
-export function useComments({ productId, course }: AnyParams['Comments']) {
+export function useCommentsScreen({ productId, course }: AnyParams['Comments']) {
   const list = useRequestInfinite((page) => courseApi.comments(productId, { page, limit: 10 }));
 
   return {

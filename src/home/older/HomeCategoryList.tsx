@@ -7,7 +7,7 @@ import { NativeAppText } from '#/widgets/NativeAppText';
 import { LineDrawing } from '#/widgets/pictures/LineDrawing';
 import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
-import type { OlderCategory } from './categories';
+import type { OlderCategory } from './olderCategories';
 
 const INSET = 16;
 const COLUMNS = 3;

@@ -8,10 +8,10 @@ import type { AppTheme } from '#/widgets/theme/appTheme';
 import { useStyledTheme } from '#/widgets/theme/useTheme';
 import { SubscriptionHomePromo } from '../subscription/SubscriptionHomePromo';
 import { SubscriptionHomeStickyBar } from '../subscription/SubscriptionHomeStickyBar';
-import { categories } from './categories';
 import { HomeCategoryList } from './HomeCategoryList';
 import { MyCoursesItem } from './MyCoursesItem';
 import { MyCoursesItemLoader } from './MyCoursesItemLoader';
+import { olderCategories } from './olderCategories';
 import { Slider } from './Slider';
 import { useLegacyHome } from './useLegacyHome';
 import { VerticalProductsList } from './VerticalProductsList';
@@ -40,7 +40,7 @@ export function LegacyHomeScreen() {
           />
         )}
         <Strip title={t('home.newCourses')} {...home.newest} />
-        <HomeCategoryList data={categories.slice(0, 8)} />
+        <HomeCategoryList data={olderCategories.slice(0, 8)} />
         <Strip title={t('home.popularCourses')} {...home.popular} />
         {home.isLoggedIn && !!home.suggested?.length && (
           <VerticalProductsList

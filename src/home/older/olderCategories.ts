@@ -22,7 +22,7 @@ const named = (
   }));
 
 // Two of the pictures spell their آ as two characters.
-export const categories = named(
+export const olderCategories = named(
   [1049, 'برنامه‌نویسی', 'programming', '07/programming'],
   [196579, 'بورس و بازار سهام', 'stock-and-technical-analysis', '07/exchange'],
   [333102, 'استارتاپ و کسب و کار', 'startup-and-business', '12/startup(استارتاپ-و-کسب-و-کار)'],
