@@ -16,7 +16,8 @@ async function transform(args) {
     bundle: true,
     minify: true,
     write: false,
-    target: 'chrome80',
+    // The web view that came with Android 10; many phones never renew theirs.
+    target: 'chrome74',
     legalComments: 'none',
   });
   return babelTransformer.transform({

@@ -17,6 +17,11 @@ declare global {
   }
 }
 
+// The editor reads a stored text with it, and older web views lack it.
+String.prototype.replaceAll ??= function (this: string, part: string, other: string) {
+  return this.split(part).join(other);
+} as typeof String.prototype.replaceAll;
+
 /** Each character, line break and embedded object takes one place; the last line break comes on top. */
 const MAX_LENGTH = 5000;
 

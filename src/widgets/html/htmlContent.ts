@@ -6,7 +6,10 @@ const putSignsInPlace = LATIN_SIGNS.map(
   ([signs, marked]) => `.replace(${signs}, ${JSON.stringify(marked)})`,
 ).join('');
 
-/** Posts `{url}` when a link is tapped and `{height}` when the page has another height. */
+/**
+ * Posts `{url}` when a link is tapped and `{height}` when the page has another height. Nothing translates
+ * it: it is written for the web view that came with Android 10, which many phones never renew.
+ */
 const SCRIPT = `{
   const post = (message) => {
     const text = JSON.stringify(message);
@@ -17,7 +20,7 @@ const SCRIPT = `{
     const link = event.target.closest('a');
     if (!link) return;
     event.preventDefault();
-    const isPlaceInPage = link.getAttribute('href')?.startsWith('#');
+    const isPlaceInPage = (link.getAttribute('href') || '').startsWith('#');
     if (link.href && !isPlaceInPage) post({ url: link.href });
   });
   // Nothing stands in place of a picture that is missing.
