@@ -14,6 +14,7 @@ function follow(link: string) {
 
 test.each([
   ['login', 'Login', undefined],
+  ['login?subscriptionPlanId=9', 'Login', { subscriptionPlanId: 9 }],
   ['sorvenda.org', 'Home', undefined],
   ['my-account', 'MyCourses', undefined],
   [

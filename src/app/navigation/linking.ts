@@ -17,7 +17,7 @@ const config: Config = {
   // A screen that a link opens at start has Home beneath it, so that back doesn't leave the app.
   initialRouteName: 'MainStack',
   screens: {
-    AuthStack: { screens: { Login: 'login' } },
+    AuthStack: { screens: { Login: { path: 'login', parse: { subscriptionPlanId: Number } } } },
     MainStack: {
       screens: {
         MyCourses: 'my-account',
