@@ -138,6 +138,15 @@ test('a double press deletes one lesson, not the next one that moves up', async 
   await expect(bins).toHaveCount(1);
 });
 
+test('a page that was never opened opens without a connection', async ({ page, context }) => {
+  const lastScript = page.waitForResponse(/editor-.*js/);
+  await page.goto('/');
+  await (await lastScript).finished();
+  await context.setOffline(true);
+  await page.evaluate(() => appNavigation.navigate('ContactUs'));
+  await expect(page.getByText('شبکه‌های اجتماعی')).toBeVisible();
+});
+
 test('after a start without a connection, deleting the last lesson leads straight back to the list', async ({
   page,
   context,

@@ -90,7 +90,7 @@ function listScreenScripts(outputFolder: string) {
   const page = readFileSync(`${outputFolder}/index.html`, 'utf8');
   const scripts = readdirSync(`${outputFolder}${folder}`).filter((name) => !page.includes(name));
   const addresses = scripts.map((name) => `${folder}/${name}`);
-  writeFileSync(`${outputFolder}/screens.json`, JSON.stringify(addresses));
+  writeFileSync(`${outputFolder}/assets/screens.json`, JSON.stringify(addresses));
 }
 
 if (import.meta.filename === process.argv[1]) {

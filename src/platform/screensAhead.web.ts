@@ -3,7 +3,10 @@
  * else is wanted: a page that was never opened before opens without a connection, too.
  */
 export async function fetchScreensAhead(): Promise<void> {
-  const list = await fetch('/screens.json');
+  const list = await fetch('/assets/screens.json');
   const addresses: string[] = await list.json();
-  for (const address of addresses) await fetch(address, { priority: 'low' });
+  for (const address of addresses) {
+    const script = await fetch(address, { priority: 'low' });
+    await script.arrayBuffer();
+  }
 }
