@@ -3,11 +3,8 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import type { Order } from '#/core/records/Order';
-import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
+import { isFinalRefusal } from '#/core/requests/isFinalRefusal';
 import type { UnconfirmedPurchase } from './unconfirmedPurchases';
-
-/** It took the server too long, or it wants to be asked less often. */
-const LATER = [408, 429];
 
 type Reply = Partial<ApiResponse<{ data: Order }>>;
 
@@ -16,11 +13,7 @@ const ask = (call: RequestHandle<{ data: Order }>): Promise<Reply | null> =>
   call.fetchInBackground().catch((failure: HttpError) => {
     // Somebody else is signed in by now.
     if (failure.canceled) throw failure;
-    const { code, message } = failure.error;
-    // Without a word of the platform's own, something on the way has refused, as it does with a VPN.
-    const isBlocked = code === 403 && message === undefined;
-    const isFinal = failure.api && !isWorthRetrying(failure) && !LATER.includes(code);
-    return isFinal && !isBlocked ? {} : null;
+    return isFinalRefusal(failure) ? {} : null;
   });
 
 /** Proves a store's purchase to the platform, and tells what became of its order. */

@@ -77,6 +77,8 @@ test('a late reply changes only the lesson that it is about', async () => {
 
 test.each([
   ['lost', 503, true],
+  ['blocked on its way, as with a VPN', 403, true],
+  ['too much at once', 429, true],
   ['refused', 422, false],
   ['told', 200, false],
 ])('the end of a lesson that was %s', async (_, status, isToldAgain) => {

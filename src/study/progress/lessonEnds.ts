@@ -1,7 +1,7 @@
 import { courseApi } from '#/core/api/courseApi';
 import { HttpError } from '#/core/http/HttpError';
 import { noteOwnCourseChange } from '#/core/product/ownCourseChanges';
-import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
+import { isFinalRefusal } from '#/core/requests/isFinalRefusal';
 import { storage } from '#/core/storage';
 import { getJson, setJson } from '#/core/storedJson';
 import { openStore } from '#/platform/keyValueStore';
@@ -47,8 +47,8 @@ async function reportLessonEnd(key: string) {
     }
     store.remove(key);
   } catch (failure) {
-    // What was refused once will be again; all else is sent the next time.
-    if (failure instanceof HttpError && failure.api && !isWorthRetrying(failure)) store.remove(key);
+    // All else is sent the next time.
+    if (failure instanceof HttpError && isFinalRefusal(failure)) store.remove(key);
   } finally {
     onTheirWay.delete(key);
   }
