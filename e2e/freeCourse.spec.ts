@@ -96,6 +96,9 @@ test('files and comments wait for the video, which registers again after a failu
   await expect(button(page, 'مشاهده ویدیو')).toBeHidden();
   await button(page, 'ثبت دیدگاه و امتیاز').tap();
   await expect(button(page, 'ثبت امتیاز')).toBeVisible();
+  expect(await isPaused(page)).toBe(true);
+  await button(page, 'بستن').tap();
+  await expect.poll(() => isPaused(page)).toBe(false);
 });
 
 test('the tabs lead to their blocks and follow the reading, for guests, too', async ({

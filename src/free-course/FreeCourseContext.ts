@@ -1,4 +1,5 @@
-import { createContext } from 'react';
+import { createContext, type RefObject } from 'react';
+import type { PlayerHandle } from '#/player/PlayerContext';
 
 /** What opens only to those who have watched the video. */
 export type WatcherRight = 'comment' | 'files';
@@ -8,6 +9,8 @@ interface FreeCourseContextValue {
   videoPlayed: boolean;
   /** Tells a signed-in user that the video comes first. */
   askToWatch: (right: WatcherRight) => void;
+  /** Waits while a comment is written. */
+  playerRef?: RefObject<PlayerHandle | null>;
 }
 
 /** What the blocks of a free course's page need of the page. */

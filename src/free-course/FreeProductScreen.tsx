@@ -41,7 +41,13 @@ function FreeProduct({ slug }: { slug: string }) {
   if (!product) return <AwaitedPage {...page.request} />;
   const instructor = product.instructors?.[0];
   return (
-    <FreeCourseContext value={{ videoPlayed: page.videoPlayed, askToWatch: page.askToWatch }}>
+    <FreeCourseContext
+      value={{
+        videoPlayed: page.videoPlayed,
+        askToWatch: page.askToWatch,
+        playerRef: page.player.playerRef,
+      }}
+    >
       <ScrollView
         {...tabs.scroll}
         {...stickyScrollView}

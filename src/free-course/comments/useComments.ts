@@ -1,10 +1,11 @@
-import { use } from 'react';
+import { use, useEffect } from 'react';
 import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Product } from '#/core/records/Product';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { useSurveySheet } from '#/discussions/survey/useSurveySheet';
+import { usePausedPlayer } from '#/player/usePausedPlayer';
 import { FreeCourseContext } from '../FreeCourseContext';
 
 const SHOWN = 30;
@@ -12,8 +13,13 @@ const SHOWN = 30;
 export function useComments({ id, rating }: Product, ownRate?: number) {
   const { isLoggedIn } = useAuth();
   const navigation = useAppNavigation();
-  const { videoPlayed, askToWatch } = use(FreeCourseContext);
+  const { videoPlayed, askToWatch, playerRef } = use(FreeCourseContext);
   const { openSurvey, survey } = useSurveySheet(id, ownRate);
+  const { pausePlayer, resumePlayerIfNeeded } = usePausedPlayer(playerRef);
+  useEffect(() => {
+    if (survey.visible) pausePlayer();
+    else resumePlayerIfNeeded();
+  }, [survey.visible]);
   // New with each visit; then nothing changes above the eyes of someone who reads them.
   const [reply] = useAwaited(courseApi.comments(id, { page: 1, limit: SHOWN }), (found) => found, {
     revalidateOnFocus: false,
