@@ -82,6 +82,28 @@ test('the next lesson waits for whoever writes a note at the end of one', async 
   await expect(countdown).toBeHidden({ timeout: 15_000 });
 });
 
+test('no review is asked for when a video stops for whoever begins to write', async ({ page }) => {
+  const countRequests = () =>
+    page.evaluate(() => globalThis.deviceLog?.filter(({ service }) => service === 'review').length);
+  await button(page, /پخش/).first().click();
+  await openNotes(page);
+  await expect.poll(async () => (await readVideo(page)).second).toBeGreaterThan(0.5);
+  await page.evaluate(() => {
+    localStorage.setItem('sorv-default-storage/usageTime', '15');
+    localStorage.setItem('sorv-default-storage/watchedVideo', '1');
+    globalThis.deviceLog = [];
+  });
+  await write(page, 'نکته');
+  expect((await readVideo(page)).isPaused).toBe(true);
+  expect(await countRequests()).toBe(0);
+
+  await button(page, 'بستن').last().click();
+  await expect.poll(async () => (await readVideo(page)).isPaused).toBe(false);
+  // As a headset does.
+  await page.locator('video').evaluate((video: HTMLVideoElement) => video.pause());
+  await expect.poll(countRequests).toBe(1);
+});
+
 test('a refused note waits for the next try, also behind a closed sheet', async ({
   page,
   server,

@@ -1,4 +1,5 @@
 /** What the app's older kit is built on as well. Screens use the kit's own entry, `index.ts`. */
+export { isSheetOpen } from './bottom-sheet/openSheets';
 export { SheetModal } from './bottom-sheet/SheetModal';
 export { buttonRole } from './button/buttonRole';
 export { appendFile } from './file-uploader/appendFile';

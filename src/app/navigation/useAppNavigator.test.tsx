@@ -4,6 +4,7 @@ import { CartContext, initialContextState } from '#/cart/CartContext';
 import { AuthContext, initialState } from '#/core/auth/useAuth';
 import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
 import { storage } from '#/core/storage';
+import { unsentTexts } from '#/core/unsent/unsentTexts';
 import { requestReview } from '#/platform/review';
 import { useAppNavigator } from './useAppNavigator';
 
@@ -11,7 +12,8 @@ jest.mock('#/platform/review', () => ({ requestReview: jest.fn(async () => {}) }
 
 globalThis.fetch = () => new Promise<Response>(() => {});
 
-const open = ({ isLoggedIn = true, isPlaying = false } = {}) =>
+const open = ({ isLoggedIn = true, isPlaying = false, isWriting = false } = {}) => {
+  if (isWriting) unsentTexts.keep('1 ticket', { message: 'سلام' });
   renderHook(useAppNavigator, {
     wrapper: ({ children }: PropsWithChildren) => (
       <RequestCacheProvider>
@@ -21,8 +23,12 @@ const open = ({ isLoggedIn = true, isPlaying = false } = {}) =>
       </RequestCacheProvider>
     ),
   });
+};
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  unsentTexts.forget('1 ticket');
+});
 
 test.each([
   ['who knows the app', { minutes: 15, videos: 1 }, true],
@@ -30,6 +36,7 @@ test.each([
   ['who finished no video', { minutes: 15, videos: 0 }, false],
   ['who watches one', { minutes: 15, videos: 1, isPlaying: true }, false],
   ['who is a guest', { minutes: 15, videos: 1, isLoggedIn: false }, false],
+  ['who writes to support', { minutes: 15, videos: 1, isWriting: true }, false],
 ])(
   'a review is asked for when it is due: someone %s',
   (_, { minutes, videos, ...state }, isAsked) => {

@@ -1,3 +1,4 @@
+import { isSheetOpen } from 'design-system/foundation';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useCart } from '#/cart/CartContext';
@@ -6,6 +7,7 @@ import { commonApi } from '#/core/api/commonApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useRequest } from '#/core/requests/useRequest';
 import { storage } from '#/core/storage';
+import { unsentTexts } from '#/core/unsent/unsentTexts';
 import { coursePageRoutes } from '#/course-page/routes';
 import { useAccessCheck } from '#/offline/useAccessCheck';
 import { subscribeToNetwork } from '#/platform/network';
@@ -68,7 +70,9 @@ function useReviewPrompt() {
   useEffect(() => {
     const knowsTheApp =
       storage.getUsageTime() >= MINUTES_BEFORE_REVIEW && storage.getWatchedVide() >= 1;
-    if (!isLoggedIn || isPlaying || !knowsTheApp) return;
+    // A video also stops for whoever begins to write, and must not make room for the store.
+    const isBusy = isPlaying || isSheetOpen() || unsentTexts.hasAny();
+    if (!isLoggedIn || isBusy || !knowsTheApp) return;
     requestReview().catch((error) => console.debug('Review prompt failed', error));
   }, [isLoggedIn, isPlaying, layout]);
 }

@@ -21,6 +21,9 @@ const find = (key: string) => texts.get(key) ?? getJson<UnsentText>(store, key);
 export const unsentTexts = {
   read: <Text extends object>(key: string) => find(key)?.text as Text | undefined,
 
+  /** Whether something was begun in this run that hasn't arrived yet. */
+  hasAny: () => texts.size > 0,
+
   keep(key: string, text: object, wasSent = find(key)?.wasSent ?? false) {
     const unsent = { text, wasSent };
     texts.set(key, unsent);
