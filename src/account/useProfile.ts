@@ -2,6 +2,7 @@ import { unstable_serialize, useSWRConfig } from 'swr';
 import { userApi } from '#/core/api/userApi';
 import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
+import { isAccepted } from '#/core/http/isAccepted';
 import type { ProfileUser, UserProfile } from '#/core/records/UserProfile';
 import type { RequestOptions } from '#/core/requests/RequestOptions';
 import { useAwaited } from '#/core/requests/useAwaited';
@@ -45,9 +46,9 @@ export function useProfile(options?: RequestOptions) {
     // The server stores the whole profile: what isn't known here would be wiped there.
     if (!user) throw new Error(t('common.defaultNetworkError'));
     const reply = await userApi.updateProfile(mergeProfile(user, changes)).fetchInBackground();
-    throwRefusal(reply);
+    const isStored = isAccepted(reply);
     if (!patch) await mutate();
-    else if (reply.status) {
+    else if (isStored) {
       await mutate((held) => held?.data && { ...held, data: patch(held.data) }, {
         revalidate: false,
       });
@@ -57,8 +58,7 @@ export function useProfile(options?: RequestOptions) {
 
   async function verify(proof: MobileProof) {
     const reply = await userApi.verify(proof).fetchInBackground();
-    throwRefusal(reply);
-    await mutate();
+    if (isAccepted(reply)) await mutate();
     return reply;
   }
 
@@ -81,10 +81,6 @@ export function useProfile(options?: RequestOptions) {
     updateInBackground: useLatestCallback(update),
     verifyUser: (proof: MobileProof) => whileInView(verify(proof)),
   };
-}
-
-function throwRefusal({ status, message }: ApiResponse) {
-  if (!status && message) throw new Error(message);
 }
 
 /** Titles by id, or by their place in a list. Numeric ids come in ascending order, as objects list them. */

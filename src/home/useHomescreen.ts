@@ -5,7 +5,7 @@ import { useAuth } from '#/core/auth/useAuth';
 import { hardlyChanges } from '#/core/requests/hardlyChanges';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { orderSections } from './homeSections';
-import { useLatestCourse } from './useLatestCourse';
+import { useLatestCourse } from './latest-course/useLatestCourse';
 
 export function useHomescreen() {
   const { userId } = useAuth();

@@ -11,7 +11,7 @@ import type { ProductCard } from '#/core/records/ProductCard';
 import { hardlyChanges } from '#/core/requests/hardlyChanges';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { t } from '#/texts/t';
-import { useLatestCourse } from '../useLatestCourse';
+import { useLatestCourse } from '../latest-course/useLatestCourse';
 import { interleave } from './freeCourses';
 
 const EXIT_WINDOW = 3000;

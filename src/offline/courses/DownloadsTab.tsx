@@ -15,7 +15,7 @@ import { useDownloadsTab } from './useDownloadsTab';
 export function DownloadsTab() {
   const styles = useStyledTheme(createDownloadsTabStyles);
   const page = useDownloadsTab();
-  const { deletedCourse } = page;
+  const deleted = page.deletedCourse?.product.product;
 
   return (
     <View style={styles.page}>
@@ -36,14 +36,12 @@ export function DownloadsTab() {
           />
         </PagePlaceholder>
       )}
-      {deletedCourse && (
-        <DeleteCourseSheet
-          visible={page.isDeletionShown}
-          productId={String(deletedCourse.product.product.id)}
-          title={deletedCourse.product.product.title ?? ''}
-          onClose={page.closeDeletion}
-        />
-      )}
+      <DeleteCourseSheet
+        visible={deleted !== undefined}
+        productId={String(deleted?.id)}
+        title={deleted?.title ?? ''}
+        onClose={page.closeDeletion}
+      />
     </View>
   );
 }

@@ -12,7 +12,6 @@ export function useDownloadsTab() {
   const [searchQuery, setSearchQuery] = useState('');
   const [chosenCategoryId, setSelectedCategoryId] = useState(ALL_CATEGORIES);
   const [deletedCourse, setDeletedCourse] = useState<DownloadedCourse>();
-  const [isDeletionShown, setIsDeletionShown] = useState(false);
 
   const categories = toCategoryChips(
     items.flatMap(({ product }) => product.product.categories ?? []),
@@ -43,12 +42,8 @@ export function useDownloadsTab() {
       }),
 
     deletedCourse,
-    isDeletionShown,
-    askToDelete(course: DownloadedCourse) {
-      setDeletedCourse(course);
-      setIsDeletionShown(true);
-    },
-    closeDeletion: () => setIsDeletionShown(false),
+    askToDelete: setDeletedCourse,
+    closeDeletion: () => setDeletedCourse(undefined),
   };
 }
 
