@@ -133,7 +133,7 @@ test('what was paid is no more for sale, however slow the platform is to tell', 
   page,
   server,
 }) => {
-  const title = page.getByText('React پروژه‌محور', { exact: true });
+  const title = page.getByText('React پروژه‌محور');
   const card = page.getByRole('link').filter({ has: title });
   await card.filter({ visible: true }).click();
   await expect(page.getByText('درباره آموزش')).toBeVisible();
