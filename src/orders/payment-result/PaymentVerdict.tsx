@@ -1,24 +1,27 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface PaymentVerdictProps {
   picture: ReactNode;
   title: string;
   description: string;
+  style?: StyleProp<ViewStyle>;
 }
 
-export function PaymentVerdict({ picture, title, description }: PaymentVerdictProps) {
+export function PaymentVerdict({ picture, title, description, style }: PaymentVerdictProps) {
   const styles = useStyledTheme(createPaymentVerdictStyles);
   return (
-    <View style={styles.verdict}>
+    <View style={[styles.verdict, style]}>
       {picture}
-      <AppText variant="Headline_sm" textAlign="center">
+      <AppText role="heading" variant="Headline_sm" textAlign="center">
         {title}
       </AppText>
-      <AppText variant="Body_md" color="secondary" textAlign="center">
-        {description}
-      </AppText>
+      {!!description && (
+        <AppText color="secondary" textAlign="center">
+          {description}
+        </AppText>
+      )}
     </View>
   );
 }

@@ -1,36 +1,19 @@
-import { AppText, type Theme, useStyledTheme } from 'design-system';
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type Theme, useStyledTheme } from 'design-system';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { PaymentVerdict } from '../payment-result/PaymentVerdict';
 import { SubscriptionResultFrame } from './SubscriptionResultFrame';
 
-interface SubscriptionResultPageProps {
-  picture: ReactNode;
-  title: string;
-  description: string;
+interface SubscriptionResultPageProps extends ComponentProps<typeof PaymentVerdict> {
   /** The ways on. */
   children: ReactNode;
 }
 
-export function SubscriptionResultPage({
-  picture,
-  title,
-  description,
-  children,
-}: SubscriptionResultPageProps) {
+export function SubscriptionResultPage({ children, ...verdict }: SubscriptionResultPageProps) {
   const styles = useStyledTheme(createSubscriptionPaymentStatusStyles);
   return (
     <SubscriptionResultFrame>
-      <View style={styles.outcome}>
-        {picture}
-        <AppText role="heading" variant="Headline_sm" textAlign="center">
-          {title}
-        </AppText>
-        {!!description && (
-          <AppText color="secondary" textAlign="center">
-            {description}
-          </AppText>
-        )}
-      </View>
+      <PaymentVerdict {...verdict} style={styles.outcome} />
       {children}
     </SubscriptionResultFrame>
   );
@@ -40,9 +23,9 @@ const createSubscriptionPaymentStatusStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     outcome: {
       flexGrow: 1,
-      alignItems: 'center',
       justifyContent: 'center',
       gap: spacing.sds_12,
+      marginVertical: 0,
       paddingVertical: spacing.sds_24,
     },
   });
