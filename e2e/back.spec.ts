@@ -27,22 +27,22 @@ const readPage = async (page: Page) => {
 /** Each press leads to another page. */
 const ROADS: Record<string, Target[]> = {
   'from a course to the cart, one of its lines, the tabs and another course': [
-    ['link', 'React پروژه‌محور'],
+    ['link', /React پروژه‌محور/],
     ['button', 'سبد خرید'],
     ['button', /^ساخت داشبورد/],
     ['button', 'سبد خرید'],
     ['tab', 'خانه'],
-    ['link', 'دستیار هوش مصنوعی'],
+    ['link', /دستیار هوش مصنوعی/],
   ],
   'from a course to its instructor, their other courses and one of these': [
-    ['link', 'React پروژه‌محور'],
+    ['link', /React پروژه‌محور/],
     ['link', /ترانه وحیدی/],
     ['button', 'همه آموزش‌های مدرس'],
-    ['link', /^دیجیتال مارکتینگ/],
+    ['link', /دیجیتال مارکتینگ/],
   ],
   'from the plans to a course and the cart': [
     ['button', /با یک اشتراک/],
-    ['link', 'حسابداری مقدماتی'],
+    ['link', /حسابداری مقدماتی/],
     ['button', 'سبد خرید'],
   ],
   'from an order to its course': [
@@ -54,12 +54,12 @@ const ROADS: Record<string, Target[]> = {
   'from a subject to the results for it and a course': [
     ['tab', 'دسته‌بندی‌ها'],
     ['button', 'زبان‌های خارجی'],
-    ['link', 'زبان انگلیسی'],
-    ['link', /^مکالمه/],
+    ['link', /زبان انگلیسی/],
+    ['link', /مکالمه/],
   ],
   'from a lesson to an exam': [
     ['tab', 'آموزش‌های من'],
-    ['link', /^گیت/],
+    ['link', /گیت/],
     ['button', /آزمون تنهایی/],
   ],
 };
@@ -68,7 +68,7 @@ for (const [road, presses] of Object.entries(ROADS)) {
   test(`back leads the whole way ${road}`, async ({ page }) => {
     await signIn(page);
     await page.goto('/');
-    const line = find(page, ['link', 'داشبورد در اکسل']);
+    const line = find(page, ['link', /داشبورد در اکسل/]);
     await line.getByRole('button', { name: 'افزودن به سبد خرید' }).tap();
     await expect(find(page, ['tab', 'سبد خرید'])).toContainText('1');
 
