@@ -23,11 +23,12 @@ export async function askForPurchase({
 }: UnconfirmedPurchase): Promise<'paid' | 'unpaid' | 'notFound' | 'open'> {
   const validation = await ask(orderApi.validateOrder({ id, status: true, purchase_token: token }));
   if (!validation || validation.data?.status === 'pending') return 'open';
-  if (validation.status && validation.data?.status !== 'cancel') return 'paid';
+  if (validation.status && validation.data && validation.data.status !== 'cancel') return 'paid';
 
-  // It may refuse to look at a purchase twice, and its first answer may have been lost.
+  // It may refuse to look at a purchase twice, and its first answer may have been lost. An answer
+  // without the order proves nothing, and the buyer has no other proof.
   const order = await ask(orderApi.order(id));
-  if (!order) return 'open';
+  if (!order || (order.status && !order.data)) return 'open';
   if (!order.data) return 'notFound';
   return order.data.status === 'pay' ? 'paid' : 'unpaid';
 }

@@ -60,7 +60,7 @@ beforeEach(() => {
   buy.mockResolvedValue('proof');
   replies = {
     'v1/checkout/pay': { order_id: 1234, info: { sku: 'S', token: 'T' } },
-    'v1/order/validate/1234': {},
+    'v1/order/validate/1234': { data: { status: 'pay' } },
   };
 });
 
@@ -92,7 +92,9 @@ test.each([
 const refusal = { status: false, message: 'رسید پذیرفته نشد.' };
 
 test.each([
-  ['confirms', {}, undefined, false],
+  ['confirms', { data: { status: 'pay' } }, undefined, false],
+  ['answers without a word on', {}, {}, true],
+  ['confirms only by its order', {}, { data: { status: 'pay' } }, false],
   ['has not heard of', undefined, undefined, true],
   ['fails at', 500, undefined, true],
   ['has no time for', 429, undefined, true],
