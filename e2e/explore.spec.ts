@@ -233,3 +233,18 @@ test('a subject that is taken back is ticked no more, and a notice leaves the bu
   await page.getByText('موضوعات مرتبط').click();
   await expect(button(page, 'برنامه‌نویسی')).toBeVisible();
 });
+
+test('keys stay in a sheet while it is open, and then go on from where it was opened', async ({
+  page,
+}) => {
+  await page.goto('/explore');
+  await button(page, 'محبوب‌ترین').press('Enter');
+  await expect(button(page, 'بستن')).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'بستن')).toBeFocused();
+
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'بستن')).toBeHidden();
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'فیلترها')).toBeFocused();
+});

@@ -11,6 +11,7 @@ export { useFocus } from './input/useFocus';
 export { backButtonTakers } from './layer/backButtonTakers';
 export { ContentBoundary } from './layer/ContentBoundary';
 export { ModalLayer } from './layer/ModalLayer';
+export { PagesBelowLayers } from './layer/PagesBelowLayers';
 export { takeOverBackButton } from './layer/takeOverBackButton';
 export { useIsPageInView } from './layer/useIsPageInView';
 export { useKeyboardHeight } from './layer/useKeyboardHeight';

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Keyboard } from 'react-native';
+import { openLayers } from './openLayers';
 import { takeOverBackButton } from './takeOverBackButton';
 import { useIsPageInView } from './useIsPageInView';
 
@@ -17,6 +18,10 @@ export function useLayer(visible: boolean, onBackPress?: () => void) {
 
   useEffect(() => {
     if (isOpen) return takeOverBackButton(() => goBack());
+  }, [isOpen]);
+
+  useEffect(() => {
+    if (isOpen) return openLayers.add();
   }, [isOpen]);
 
   return { isOpen, isPageInView };

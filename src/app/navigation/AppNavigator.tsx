@@ -5,6 +5,7 @@ import {
   type StackCardStyleInterpolator,
   TransitionPresets,
 } from '@react-navigation/stack';
+import { PagesBelowLayers } from 'design-system/foundation';
 import { Animated, KeyboardAvoidingView, StatusBar } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CartProvider } from '#/cart/CartProvider';
@@ -38,12 +39,14 @@ export function AppNavigator() {
     <CartProvider>
       {/* The host of the sheets: they read all that stands above, and lie under toasts and snacks. */}
       <BottomSheetModalProvider>
-        <SafeAreaView style={{ flex: 1, backgroundColor }}>
-          {/* The system draws its keyboard over the app, which has to make room by itself. */}
-          <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
-            <RootStack />
-          </KeyboardAvoidingView>
-        </SafeAreaView>
+        <PagesBelowLayers>
+          <SafeAreaView style={{ flex: 1, backgroundColor }}>
+            {/* The system draws its keyboard over the app, which has to make room by itself. */}
+            <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+              <RootStack />
+            </KeyboardAvoidingView>
+          </SafeAreaView>
+        </PagesBelowLayers>
       </BottomSheetModalProvider>
       <ToastHost />
     </CartProvider>
