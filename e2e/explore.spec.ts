@@ -234,7 +234,7 @@ test('a subject that is taken back is ticked no more, and a notice leaves the bu
   await expect(button(page, 'برنامه‌نویسی')).toBeVisible();
 });
 
-test('keys stay in a sheet while it is open, and then go on from where it was opened', async ({
+test('keys stay in a sheet while it is open, and come back to the page after it', async ({
   page,
 }) => {
   await page.goto('/explore');
@@ -246,5 +246,5 @@ test('keys stay in a sheet while it is open, and then go on from where it was op
   await page.keyboard.press('Escape');
   await expect(button(page, 'بستن')).toBeHidden();
   await page.keyboard.press('Tab');
-  await expect(button(page, 'فیلترها')).toBeFocused();
+  await expect(button(page, 'بازگشت')).toBeFocused();
 });
