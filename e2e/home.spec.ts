@@ -35,7 +35,8 @@ test('scrolling draws no section again', async ({ page }) => {
     await page.waitForTimeout(1000);
   };
   await scroll(1000);
-  // The lists that came into view have arrived once a second passes without a change.
+  // The lists that came into view have arrived, each with the card beyond its edge, once two seconds
+  // pass without a change.
   await page.waitForFunction(
     () => {
       const isQuiet = globalThis.redrawn.length === 0;
@@ -43,7 +44,7 @@ test('scrolling draws no section again', async ({ page }) => {
       return isQuiet;
     },
     null,
-    { polling: 1000 },
+    { polling: 2000 },
   );
   await scroll(-300);
 
