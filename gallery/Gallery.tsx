@@ -6,9 +6,9 @@ import { Suspense, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { DesignSystemThemeProvider } from '#/widgets/theme/DesignSystemThemeProvider';
-import { fonts } from '#/widgets/theme/fonts';
-import { ThemeContext } from '#/widgets/theme/ThemeProvider';
+import { DesignSystemThemeProvider } from '#/widgets/older-kit/theme/DesignSystemThemeProvider';
+import { fonts } from '#/widgets/older-kit/theme/fonts';
+import { ThemeContext } from '#/widgets/older-kit/theme/ThemeProvider';
 import { ToastHost } from '#/widgets/toasts/ToastHost';
 import { sections } from './sections';
 

@@ -1,6 +1,6 @@
 import { Spinner } from 'design-system';
-import { AppBadge } from '#/widgets/AppBadge';
-import { AppButton } from '#/widgets/AppButton';
+import { AppBadge } from '#/widgets/older-kit/AppBadge';
+import { AppButton } from '#/widgets/older-kit/AppButton';
 import { Specimens } from '../Specimens';
 
 const COLORS = ['primary', 'secondary', 'tertiary', 'success', 'error'] as const;

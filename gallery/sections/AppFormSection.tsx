@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { AppButton } from '#/widgets/AppButton';
-import { AppCheckBox } from '#/widgets/AppCheckBox';
 import { ExploreSearchInput } from '#/widgets/ExploreSearchInput';
 import { FilterOptionsItem } from '#/widgets/FilterOptionsItem';
-import { Icon } from '#/widgets/Icon';
-import { Input } from '#/widgets/Input';
+import { AppButton } from '#/widgets/older-kit/AppButton';
+import { AppCheckBox } from '#/widgets/older-kit/AppCheckBox';
+import { Icon } from '#/widgets/older-kit/Icon';
+import { Input } from '#/widgets/older-kit/Input';
+import { Select } from '#/widgets/older-kit/Select';
 import { SearchInput } from '#/widgets/SearchInput';
-import { Select } from '#/widgets/Select';
 import { Specimens } from '../Specimens';
 
 const DEGREES = ['کاردانی', 'کارشناسی', 'کارشناسی ارشد', 'دکترا', 'دکترای ۲', 'دیپلم'].map(

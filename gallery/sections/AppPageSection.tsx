@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AppHeader } from '#/widgets/AppHeader';
-import { DropDownBox } from '#/widgets/DropDownBox';
 import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
-import { Icon } from '#/widgets/Icon';
-import { Pagination } from '#/widgets/Pagination';
+import { DropDownBox } from '#/widgets/older-kit/DropDownBox';
+import { Icon } from '#/widgets/older-kit/Icon';
+import { Pagination } from '#/widgets/older-kit/Pagination';
 import { ProductImage } from '#/widgets/ProductImage';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { Specimens } from '../Specimens';

@@ -1,12 +1,12 @@
 import { AppButton, AppText } from 'design-system';
 import { useState } from 'react';
 import { showNetworkErrorMessage, showSuccessMessage, showUndoToast } from '#/core/messages';
+import { BottomSheetHeader } from '#/widgets/older-kit/sheets/BottomSheetHeader';
+import { BottomSheetLayout } from '#/widgets/older-kit/sheets/BottomSheetLayout';
+import { EditableSheet } from '#/widgets/older-kit/sheets/EditableSheet';
 import { SorvModal } from '#/widgets/SorvModal';
-import { BottomSheetHeader } from '#/widgets/sheets/BottomSheetHeader';
-import { BottomSheetLayout } from '#/widgets/sheets/BottomSheetLayout';
 import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
-import { EditableSheet } from '#/widgets/sheets/EditableSheet';
 import { OptionsSheet } from '#/widgets/sheets/OptionsSheet';
 import { useSheets } from '#/widgets/sheets/useSheets';
 import { Specimens } from '../Specimens';

@@ -1,7 +1,7 @@
-import { AppText } from '#/widgets/AppText';
-import { Icon, type IconName } from '#/widgets/Icon';
-import codePoints from '#/widgets/icon/codePoints.json';
-import { typography } from '#/widgets/theme/typography';
+import { AppText } from '#/widgets/older-kit/AppText';
+import { Icon, type IconName } from '#/widgets/older-kit/Icon';
+import codePoints from '#/widgets/older-kit/icon/codePoints.json';
+import { typography } from '#/widgets/older-kit/theme/typography';
 import { Specimens } from '../Specimens';
 
 const { persianDigitFontFamily, ...textStyles } = typography;

@@ -10,7 +10,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { Note } from '#/core/records/Note';
 import { RenderQuillHtml } from '#/editor/rendered/RenderQuillHtml';
 import { t } from '#/texts/t';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/older-kit/Icon';
 
 interface NoteCardProps {
   note: Note;

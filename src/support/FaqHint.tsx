@@ -1,7 +1,7 @@
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
-import type { AppTextProps } from '#/widgets/AppText';
-import { NativeAppText } from '#/widgets/NativeAppText';
+import type { AppTextProps } from '#/widgets/older-kit/AppText';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 
 /** Asks to look for an answer first; the name of the questions leads to them. */
 export function FaqHint(look: Pick<AppTextProps, 'textAlign' | 'style'>) {

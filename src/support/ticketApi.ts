@@ -1,7 +1,7 @@
 import { http } from '#/core/http/http';
 import { path } from '#/core/http/path';
 import type { PickedFile } from '#/platform/pickedFile';
-import type { FaqItem } from '#/widgets/DropDownRow';
+import type { FaqItem } from '#/widgets/older-kit/DropDownRow';
 
 export interface TicketAttachment {
   attachment?: string;

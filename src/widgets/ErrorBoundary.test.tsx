@@ -4,7 +4,7 @@ import { http } from '#/core/http/http';
 import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
 import { useRequest } from '#/core/requests/useRequest';
 import { ErrorBoundary } from './ErrorBoundary';
-import { DesignSystemThemeProvider } from './theme/DesignSystemThemeProvider';
+import { DesignSystemThemeProvider } from './older-kit/theme/DesignSystemThemeProvider';
 
 function Courses() {
   const { data } = useRequest(http.get<{ titles: string[] }>({ url: 'courses' }));

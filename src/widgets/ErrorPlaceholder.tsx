@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { isForReader } from '#/core/isForReader';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
-import { AppButton } from './AppButton';
+import { AppButton } from './older-kit/AppButton';
 import { PagePlaceholder, type PagePlaceholderProps } from './PagePlaceholder';
 import { ConnectionErrorPicture } from './pictures/ConnectionErrorPicture';
 

@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { t } from '#/texts/t';
-import { Icon } from './Icon';
+import { Icon } from './older-kit/Icon';
 
 interface ExploreSearchInputProps extends Omit<TextInputProps, 'style'> {
   onBackPress: () => void;

@@ -7,7 +7,7 @@ import { loadFontFace } from './html/pageFont';
 import { readPageMessage } from './html/readPageMessage';
 import { useLinkMessages } from './html/useLinkMessages';
 import { webViewCssStyles } from './html/webViewCssStyles';
-import { useStyledTheme, useTheme } from './theme/useTheme';
+import { useStyledTheme, useTheme } from './older-kit/theme/useTheme';
 
 interface HtmlContentProps {
   /** A fragment from the server. */

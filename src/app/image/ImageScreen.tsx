@@ -3,10 +3,10 @@ import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'reac
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
-import { AppText } from '#/widgets/AppText';
+import { AppText } from '#/widgets/older-kit/AppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { ZoomablePicture } from '#/widgets/pictures/ZoomablePicture';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
 import { pictureAddresses } from './pictureAddresses';
 
 export function ImageScreen({ route }: ScreenProps<'Image'>) {

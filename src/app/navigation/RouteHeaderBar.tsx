@@ -3,7 +3,7 @@ import { Pressable } from 'react-native';
 import type { RouteHeader } from '#/core/navigation/RouteTable';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/older-kit/Icon';
 
 type Props = Pick<StackHeaderProps, 'navigation' | 'options' | 'back'> & { header: RouteHeader };
 

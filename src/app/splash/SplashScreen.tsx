@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { recheckNetwork } from '#/platform/network';
 import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
 import { Logo } from '#/widgets/Logo';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { paintBars } from '../navigation/barColor';
 import { useSplashScreen } from './useSplashScreen';
 

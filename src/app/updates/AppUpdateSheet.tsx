@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppUpdateInfo } from '#/core/records/AppUpdateInfo';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
-import { AppText } from '#/widgets/AppText';
 import { Logo } from '#/widgets/Logo';
-import { BottomSheetHeader } from '#/widgets/sheets/BottomSheetHeader';
-import { BottomSheetLayout } from '#/widgets/sheets/BottomSheetLayout';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { AppButton } from '#/widgets/older-kit/AppButton';
+import { AppText } from '#/widgets/older-kit/AppText';
+import { BottomSheetHeader } from '#/widgets/older-kit/sheets/BottomSheetHeader';
+import { BottomSheetLayout } from '#/widgets/older-kit/sheets/BottomSheetLayout';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { useUpdateLinks } from './useUpdateLinks';
 
 interface Props {

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { exitApp } from '#/platform/exitApp';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
-import { AppText } from '#/widgets/AppText';
 import { Logo } from '#/widgets/Logo';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { AppButton } from '#/widgets/older-kit/AppButton';
+import { AppText } from '#/widgets/older-kit/AppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { useUpdateLinks } from './useUpdateLinks';
 
 /** All that an app shows which the platform no longer serves. */

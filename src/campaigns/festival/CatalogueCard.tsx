@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { defaultFilter } from '#/core/records/ExploreParams';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
-import { NativeAppText } from '#/widgets/NativeAppText';
+import { AppButton } from '#/widgets/older-kit/AppButton';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import { palette } from '#/widgets/older-kit/theme/palette';
 import { LineDrawing } from '#/widgets/pictures/LineDrawing';
-import { palette } from '#/widgets/theme/palette';
 
 const KINDS = {
   newest: {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { MarkedText } from '#/texts/MarkedText';
 import { t } from '#/texts/t';
-import { AppText } from '#/widgets/AppText';
-import { useTheme } from '#/widgets/theme/useTheme';
+import { AppText } from '#/widgets/older-kit/AppText';
+import { useTheme } from '#/widgets/older-kit/theme/useTheme';
 import { FestivalBand } from './FestivalBand';
 import { FestivalCountdown } from './FestivalCountdown';
 import { GoldText } from './GoldText';

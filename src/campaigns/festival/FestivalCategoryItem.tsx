@@ -1,10 +1,10 @@
 import { AppImage } from 'design-system';
 import { growWithText } from 'design-system/foundation';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { NativeAppText } from '#/widgets/NativeAppText';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { LineDrawing } from '#/widgets/pictures/LineDrawing';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
 import type { FestivalCategory } from './festivalApi';
 
 interface FestivalCategoryItemProps {

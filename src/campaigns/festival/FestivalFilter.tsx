@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { AppBadge } from '#/widgets/AppBadge';
-import { NativeAppText } from '#/widgets/NativeAppText';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme, useTheme } from '#/widgets/theme/useTheme';
+import { AppBadge } from '#/widgets/older-kit/AppBadge';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme, useTheme } from '#/widgets/older-kit/theme/useTheme';
 import type { FestivalCategory, FestivalSort } from './festivalApi';
 
 interface FestivalFilterProps {

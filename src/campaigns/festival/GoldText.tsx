@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { AppText } from '#/widgets/AppText';
+import { AppText } from '#/widgets/older-kit/AppText';
 
 /** What a campaign is about, within the sentence that says it. */
 export const GoldText = ({ children }: { children: ReactNode }) => (

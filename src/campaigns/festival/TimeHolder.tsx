@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { NativeAppText } from '#/widgets/NativeAppText';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 
 export interface TimeHolderColors {
   timeBackColor: string;

@@ -3,10 +3,10 @@ import { ProductVerticalItem } from '#/catalogue/cards/ProductVerticalItem';
 import { CourseStrip } from '#/catalogue/sections/CourseStrip';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
-import { NativeAppText } from '#/widgets/NativeAppText';
+import { AppButton } from '#/widgets/older-kit/AppButton';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import { palette } from '#/widgets/older-kit/theme/palette';
 import { LineDrawing } from '#/widgets/pictures/LineDrawing';
-import { palette } from '#/widgets/theme/palette';
 
 interface PromotionHorizontalProductsListProps {
   title?: string;

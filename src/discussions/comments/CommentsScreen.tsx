@@ -6,7 +6,7 @@ import { createLoaderItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
-import { palette } from '#/widgets/theme/palette';
+import { palette } from '#/widgets/older-kit/theme/palette';
 import { RegisterSurveySheet } from '../survey/RegisterSurveySheet';
 import { CommentItem } from './CommentItem';
 import { CommentItemLoader } from './CommentItemLoader';

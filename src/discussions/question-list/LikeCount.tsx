@@ -2,9 +2,9 @@ import { Spinner } from 'design-system';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { Question } from '#/core/records/Question';
 import { useAction } from '#/core/requests/useAction';
-import { Icon } from '#/widgets/Icon';
-import { NativeAppText } from '#/widgets/NativeAppText';
-import { useTheme } from '#/widgets/theme/useTheme';
+import { Icon } from '#/widgets/older-kit/Icon';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import { useTheme } from '#/widgets/older-kit/theme/useTheme';
 import { likeLabelOf, switchLike } from '../questions/likes';
 
 interface LikeCountProps {

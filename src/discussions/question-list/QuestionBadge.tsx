@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '#/widgets/Icon';
-import { palette } from '#/widgets/theme/palette';
+import { Icon } from '#/widgets/older-kit/Icon';
+import { palette } from '#/widgets/older-kit/theme/palette';
 
 /** Dark for a question of the user's own. */
 export const QuestionBadge = ({ isOwn = false }: { isOwn?: boolean }) => (

@@ -4,10 +4,10 @@ import { getFullName } from '#/core/getFullName';
 import type { Question } from '#/core/records/Question';
 import { RenderQuillHtml } from '#/editor/rendered/RenderQuillHtml';
 import { t } from '#/texts/t';
-import { Icon } from '#/widgets/Icon';
-import { NativeAppText } from '#/widgets/NativeAppText';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { Icon } from '#/widgets/older-kit/Icon';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { LikeCount } from './LikeCount';
 
 interface RenderChildCommentProps {

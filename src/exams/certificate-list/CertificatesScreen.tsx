@@ -4,7 +4,7 @@ import { InvitationToLearn } from '#/catalogue/sections/InvitationToLearn';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { MyCoursesControlButton } from '#/widgets/MyCoursesControlButton';
-import { Pagination } from '#/widgets/Pagination';
+import { Pagination } from '#/widgets/older-kit/Pagination';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { ChoiceSheet } from '#/widgets/sheets/ChoiceSheet';
 import { AtcCertificateListItem } from './AtcCertificateListItem';

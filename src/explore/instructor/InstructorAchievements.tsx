@@ -2,7 +2,7 @@ import { AppText, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '#/core/product/price';
 import { type PlainTextKey, t } from '#/texts/t';
-import { Icon, type IconName } from '#/widgets/Icon';
+import { Icon, type IconName } from '#/widgets/older-kit/Icon';
 import type { InstructorProfile } from './instructorApi';
 
 /** What the instructor's teaching comes to, in figures. */

@@ -1,7 +1,7 @@
 import { AppText, type Theme, useStyledTheme, useTheme } from 'design-system';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '#/widgets/Icon';
+import { Icon, type IconName } from '#/widgets/older-kit/Icon';
 
 interface InstructorSectionProps {
   title: string;

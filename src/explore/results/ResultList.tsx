@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ExploreSearchQuery } from '#/core/api/exploreApi';
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
-import { Pagination } from '#/widgets/Pagination';
+import { Pagination } from '#/widgets/older-kit/Pagination';
 import { ExploreEmptyState } from './ExploreEmptyState';
 import { RowList } from './RowList';
 

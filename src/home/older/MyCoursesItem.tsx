@@ -9,12 +9,12 @@ import type { Product } from '#/core/records/Product';
 import { OfflineContext } from '#/offline/OfflineContext';
 import { useOfflineData } from '#/offline/useOfflineData';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
-import { Icon } from '#/widgets/Icon';
-import { NativeAppText } from '#/widgets/NativeAppText';
+import { AppButton } from '#/widgets/older-kit/AppButton';
+import { Icon } from '#/widgets/older-kit/Icon';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { ProductImage } from '#/widgets/ProductImage';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
 import { RemoveDownloadsSheet } from './RemoveDownloadsSheet';
 
 interface MyCoursesItemProps {

@@ -1,6 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
+import { useTheme } from '#/widgets/older-kit/theme/useTheme';
 import { SkeletonBlocks } from '#/widgets/SkeletonBlocks';
-import { useTheme } from '#/widgets/theme/useTheme';
 
 export function MyCoursesItemLoader() {
   const { palette, radii } = useTheme();

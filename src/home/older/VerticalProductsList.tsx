@@ -4,10 +4,10 @@ import { ProductHorizontalItemLoader } from '#/catalogue/cards/ProductHorizontal
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
-import { NativeAppText } from '#/widgets/NativeAppText';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { AppButton } from '#/widgets/older-kit/AppButton';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 
 interface VerticalProductsListProps {
   title: string;

@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useIsSubscriptionOffered } from '#/core/auth/useIsSubscriptionOffered';
 import { t } from '#/texts/t';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/older-kit/Icon';
 import { DiamondPicture } from '#/widgets/pictures/DiamondPicture';
 import { ShinePressableGradient } from '#/widgets/ShinePressableGradient';
 

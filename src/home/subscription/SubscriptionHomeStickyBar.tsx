@@ -2,7 +2,7 @@ import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useIsSubscriptionOffered } from '#/core/auth/useIsSubscriptionOffered';
 import { t } from '#/texts/t';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/older-kit/Icon';
 import { DiamondPicture } from '#/widgets/pictures/DiamondPicture';
 import { useFootBar } from '#/widgets/useFootBar';
 

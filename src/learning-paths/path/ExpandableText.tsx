@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { decodeReferences } from '#/core/html/decodeReferences';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
-import { NativeAppText } from '#/widgets/NativeAppText';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { AppButton } from '#/widgets/older-kit/AppButton';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 
 interface ExpandableTextProps {
   /** HTML or plain; only its words are shown. */

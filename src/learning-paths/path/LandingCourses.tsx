@@ -2,10 +2,10 @@ import { Fragment, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProductHorizontalItem } from '#/catalogue/cards/ProductHorizontalItem';
 import { ProductHorizontalItemLoader } from '#/catalogue/cards/ProductHorizontalItemLoader';
-import { NativeAppText } from '#/widgets/NativeAppText';
-import { Pagination } from '#/widgets/Pagination';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import { Pagination } from '#/widgets/older-kit/Pagination';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { SubscriptionCard } from './SubscriptionCard';
 import { useLandingCourses } from './useLandingCourses';
 

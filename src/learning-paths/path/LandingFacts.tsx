@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { LineDrawingName } from '#/assets/lineDrawings';
 import { formatPrice } from '#/core/product/price';
 import { t } from '#/texts/t';
-import { NativeAppText } from '#/widgets/NativeAppText';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import { palette } from '#/widgets/older-kit/theme/palette';
 import { LineDrawing } from '#/widgets/pictures/LineDrawing';
-import { palette } from '#/widgets/theme/palette';
 import type { Landing } from './howToLearnApi';
 
 /** How much a path holds; what it lacks is left out. */

@@ -3,10 +3,10 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getLandingImageUrl } from '#/core/product/getLandingImageUrl';
 import { formatPrice } from '#/core/product/price';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
-import { NativeAppText } from '#/widgets/NativeAppText';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { AppButton } from '#/widgets/older-kit/AppButton';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import type { Landing } from './howToLearnApi';
 
 interface LandingItemProps {

@@ -4,8 +4,8 @@ import { useFormattedProductCount } from '#/cart/productCount';
 import { useIsSubscriptionOffered } from '#/core/auth/useIsSubscriptionOffered';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
-import { Icon } from '#/widgets/Icon';
-import { NativeAppText } from '#/widgets/NativeAppText';
+import { Icon } from '#/widgets/older-kit/Icon';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import { DiamondPicture } from '#/widgets/pictures/DiamondPicture';
 import { ShinePressableGradient } from '#/widgets/ShinePressableGradient';
 

@@ -2,7 +2,7 @@ import { http } from '#/core/http/http';
 import { path } from '#/core/http/path';
 import type { ProductCard } from '#/core/records/ProductCard';
 import type { ProductPictures } from '#/core/records/ProductPictures';
-import type { FaqItem } from '#/widgets/DropDownRow';
+import type { FaqItem } from '#/widgets/older-kit/DropDownRow';
 
 /** A curated way through a subject. */
 export interface Landing extends Pick<ProductPictures, 'png_image' | 'svg_image'> {

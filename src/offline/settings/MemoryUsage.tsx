@@ -1,7 +1,7 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { palette } from '#/widgets/theme/palette';
+import { palette } from '#/widgets/older-kit/theme/palette';
 import type { DiskStats } from '../files/getDiskStats';
 import { formatBytes } from './formatBytes';
 

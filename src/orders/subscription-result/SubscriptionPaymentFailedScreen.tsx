@@ -1,6 +1,6 @@
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
+import { AppButton } from '#/widgets/older-kit/AppButton';
 import { PaymentPicture } from '../payment-result/PaymentPicture';
 import { SubscriptionResultPage } from './SubscriptionResultPage';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { SubscriptionDetailsSheet } from '#/plans/activation/SubscriptionDetailsSheet';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
+import { AppButton } from '#/widgets/older-kit/AppButton';
 import { DoubleDiamondPicture } from './DoubleDiamondPicture';
 import { SubscriptionResultPage } from './SubscriptionResultPage';
 

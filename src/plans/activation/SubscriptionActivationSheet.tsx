@@ -7,9 +7,9 @@ import { WEBSITE_HOST } from '#/core/websiteHost';
 import { copyText } from '#/platform/clipboard';
 import { t } from '#/texts/t';
 import { BenefitRow } from '#/widgets/BenefitRow';
+import { BottomSheetHeader } from '#/widgets/older-kit/sheets/BottomSheetHeader';
+import { BottomSheetLayout } from '#/widgets/older-kit/sheets/BottomSheetLayout';
 import { DiamondPicture } from '#/widgets/pictures/DiamondPicture';
-import { BottomSheetHeader } from '#/widgets/sheets/BottomSheetHeader';
-import { BottomSheetLayout } from '#/widgets/sheets/BottomSheetLayout';
 
 interface SubscriptionActivationSheetProps {
   visible: boolean;

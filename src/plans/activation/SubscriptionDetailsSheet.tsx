@@ -6,10 +6,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '#/core/auth/useAuth';
 import { persianShortDate } from '#/core/time/persianDate';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
+import { AppButton } from '#/widgets/older-kit/AppButton';
+import { BottomSheetHeader } from '#/widgets/older-kit/sheets/BottomSheetHeader';
 import { DiamondPicture } from '#/widgets/pictures/DiamondPicture';
 import { SorvModal } from '#/widgets/SorvModal';
-import { BottomSheetHeader } from '#/widgets/sheets/BottomSheetHeader';
 import { getSubscriptionPlanTitle } from './getSubscriptionPlanTitle';
 
 interface SubscriptionDetailsSheetProps {

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/texts/t';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/older-kit/Icon';
 
 interface PlayerNextStepProps {
   timeRemain: number;

@@ -2,7 +2,7 @@ import { AppText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { t } from '#/texts/t';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/older-kit/Icon';
 import type { TapSide } from '../playback/useTapSeek';
 
 interface TapAnimationProps {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
-import type { IconName } from '#/widgets/Icon';
-import { Select } from '#/widgets/Select';
-import { BottomSheetHeader } from '#/widgets/sheets/BottomSheetHeader';
-import { BottomSheetLayout } from '#/widgets/sheets/BottomSheetLayout';
+import { AppButton } from '#/widgets/older-kit/AppButton';
+import type { IconName } from '#/widgets/older-kit/Icon';
+import { Select } from '#/widgets/older-kit/Select';
+import { BottomSheetHeader } from '#/widgets/older-kit/sheets/BottomSheetHeader';
+import { BottomSheetLayout } from '#/widgets/older-kit/sheets/BottomSheetLayout';
 import { days, months, readParts, years } from './jalaliDates';
 
 interface DatePickerSheetProps {

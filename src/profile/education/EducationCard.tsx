@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { EducationEntry } from '#/core/records/UserProfile';
 import { t } from '#/texts/t';
-import { Icon } from '#/widgets/Icon';
-import { NativeAppText } from '#/widgets/NativeAppText';
+import { Icon } from '#/widgets/older-kit/Icon';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import type { PickerItem } from '#/widgets/sheets/DataPicker';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
 import { writeMonth } from './jalaliDates';
 
 interface EducationCardProps {

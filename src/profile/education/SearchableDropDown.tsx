@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { t } from '#/texts/t';
 import { ExploreSearchInput } from '#/widgets/ExploreSearchInput';
-import type { IconName } from '#/widgets/Icon';
-import { BottomSheetHeader } from '#/widgets/sheets/BottomSheetHeader';
-import { BottomSheetLayout } from '#/widgets/sheets/BottomSheetLayout';
+import type { IconName } from '#/widgets/older-kit/Icon';
+import { BottomSheetHeader } from '#/widgets/older-kit/sheets/BottomSheetHeader';
+import { BottomSheetLayout } from '#/widgets/older-kit/sheets/BottomSheetLayout';
 import { DataPicker, type PickerItem } from '#/widgets/sheets/DataPicker';
 
 interface SearchableDropDownProps {

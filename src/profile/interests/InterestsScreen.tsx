@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { AppBadge } from '#/widgets/AppBadge';
-import { AppButton } from '#/widgets/AppButton';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
-import { NativeAppText } from '#/widgets/NativeAppText';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { AppBadge } from '#/widgets/older-kit/AppBadge';
+import { AppButton } from '#/widgets/older-kit/AppButton';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { useFootBar } from '#/widgets/useFootBar';
 import { useInterestsScreen } from './useInterestsScreen';
 

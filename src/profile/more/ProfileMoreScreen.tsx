@@ -1,11 +1,11 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { type PlainTextKey, t } from '#/texts/t';
-import { Icon, type IconName } from '#/widgets/Icon';
 import { useOpenLink } from '#/widgets/links/useOpenLink';
-import { NativeAppText } from '#/widgets/NativeAppText';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { Icon, type IconName } from '#/widgets/older-kit/Icon';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 
 interface MoreOption {
   title: PlainTextKey;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '#/widgets/Icon';
-import { NativeAppText } from '#/widgets/NativeAppText';
-import { useTheme } from '#/widgets/theme/useTheme';
+import { Icon } from '#/widgets/older-kit/Icon';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import { useTheme } from '#/widgets/older-kit/theme/useTheme';
 
 interface LiveErrorProps {
   title: string;

@@ -1,8 +1,8 @@
 import { type ComponentProps, useState } from 'react';
 import { Pressable } from 'react-native';
 import { t } from '#/texts/t';
-import { Icon } from '#/widgets/Icon';
-import { Input } from '#/widgets/Input';
+import { Icon } from '#/widgets/older-kit/Icon';
+import { Input } from '#/widgets/older-kit/Input';
 
 /** The older screens' field for a password, with the eye that shows it. */
 export function OutlinedPasswordField(props: ComponentProps<typeof Input>) {

@@ -8,7 +8,7 @@ import { useIsSubscriptionOffered } from '#/core/auth/useIsSubscriptionOffered';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { storage } from '#/core/storage';
 import { t } from '#/texts/t';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/older-kit/Icon';
 import { DiamondPicture } from '#/widgets/pictures/DiamondPicture';
 import { ShinePressableGradient } from '#/widgets/ShinePressableGradient';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppText } from '#/widgets/AppText';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme, useTheme } from '#/widgets/theme/useTheme';
+import { AppText } from '#/widgets/older-kit/AppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme, useTheme } from '#/widgets/older-kit/theme/useTheme';
 
 interface RadioItem {
   key: string;

@@ -5,9 +5,9 @@ import { formatPrice } from '#/core/product/price';
 import type { SubscriptionCoupon } from '#/core/records/SubscriptionCoupon';
 import { MarkedText } from '#/texts/MarkedText';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
-import { Icon as AppIcon } from '#/widgets/Icon';
-import { Input } from '#/widgets/Input';
+import { AppButton } from '#/widgets/older-kit/AppButton';
+import { Icon as AppIcon } from '#/widgets/older-kit/Icon';
+import { Input } from '#/widgets/older-kit/Input';
 import { getCouponDiscount } from './coupon';
 import { createCheckoutStyles } from './createCheckoutStyles';
 

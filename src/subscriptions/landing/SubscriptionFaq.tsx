@@ -1,7 +1,7 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { DropDownBox } from '#/widgets/DropDownBox';
+import { DropDownBox } from '#/widgets/older-kit/DropDownBox';
 import { column } from './column';
 
 const NUMBERS = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;

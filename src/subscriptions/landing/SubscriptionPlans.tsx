@@ -2,8 +2,8 @@ import { AppText, Spinner, type Theme, useStyledTheme, useTheme } from 'design-s
 import { StyleSheet, View } from 'react-native';
 import { PlanActivationSheets } from '#/plans/activation/PlanActivationSheets';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
+import { AppButton } from '#/widgets/older-kit/AppButton';
 import { column } from './column';
 import { PlanCard } from './PlanCard';
 import { useSubscriptionPlans } from './useSubscriptionPlans';

@@ -2,11 +2,11 @@ import { AppImage } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { PickedFile } from '#/platform/pickedFile';
 import { t } from '#/texts/t';
-import { Icon } from '#/widgets/Icon';
-import { NativeAppText } from '#/widgets/NativeAppText';
+import { Icon } from '#/widgets/older-kit/Icon';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { RightToLeftScroller } from '#/widgets/strip/RightToLeftScroller';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
 import { isPdf } from './attachFiles';
 
 interface FileStripProps {

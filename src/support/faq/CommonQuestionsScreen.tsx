@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
-import { DropDownBox } from '#/widgets/DropDownBox';
-import type { FaqItem } from '#/widgets/DropDownRow';
-import { Icon } from '#/widgets/Icon';
-import { Input } from '#/widgets/Input';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { DropDownBox } from '#/widgets/older-kit/DropDownBox';
+import type { FaqItem } from '#/widgets/older-kit/DropDownRow';
+import { Icon } from '#/widgets/older-kit/Icon';
+import { Input } from '#/widgets/older-kit/Input';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { TopTabLayout } from './TopTabLayout';
 import { useCommonQuestions } from './useCommonQuestions';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { hardlyChanges } from '#/core/requests/hardlyChanges';
 import { useAwaited } from '#/core/requests/useAwaited';
-import type { FaqItem } from '#/widgets/DropDownRow';
+import type { FaqItem } from '#/widgets/older-kit/DropDownRow';
 import { ticketApi } from '../ticketApi';
 
 const NO_ITEMS: FaqItem[] = [];

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { Input } from '#/widgets/Input';
-import { Select } from '#/widgets/Select';
-import { ConfirmationButtons } from '#/widgets/sheets/ConfirmationButtons';
+import { Input } from '#/widgets/older-kit/Input';
+import { Select } from '#/widgets/older-kit/Select';
+import { ConfirmationButtons } from '#/widgets/older-kit/sheets/ConfirmationButtons';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
 import { useSheets } from '#/widgets/sheets/useSheets';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
 import { useFootBar } from '#/widgets/useFootBar';
 import { OTHER_SUBJECT, priorities, subjects } from '../ticketWords';
 import { FilePicker } from './FilePicker';

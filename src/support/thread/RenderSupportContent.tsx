@@ -1,7 +1,7 @@
 import { AppImage } from 'design-system';
 import { ENFontNames } from 'design-system/foundation';
 import { HtmlText } from '#/widgets/html-text/HtmlText';
-import { useTheme } from '#/widgets/theme/useTheme';
+import { useTheme } from '#/widgets/older-kit/theme/useTheme';
 
 /** A link without words shows where it leads. */
 const withLinkNames = (html: string) =>

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
-import { Icon } from '#/widgets/Icon';
-import { Input } from '#/widgets/Input';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { AppButton } from '#/widgets/older-kit/AppButton';
+import { Icon } from '#/widgets/older-kit/Icon';
+import { Input } from '#/widgets/older-kit/Input';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { useFootBar } from '#/widgets/useFootBar';
 import { FileStrip } from '../attachments/FileStrip';
 import type { useTicketThread } from './useTicketThread';

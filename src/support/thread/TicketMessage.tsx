@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { persianDate, showTime } from '#/core/time/persianDate';
 import { t } from '#/texts/t';
-import { Icon } from '#/widgets/Icon';
-import { NativeAppText } from '#/widgets/NativeAppText';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { Icon } from '#/widgets/older-kit/Icon';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import type { TicketAnswer } from '../ticketApi';
 import { RenderSupportContent } from './RenderSupportContent';
 import { TicketAttachments } from './TicketAttachments';

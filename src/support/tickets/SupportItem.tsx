@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { persianDate } from '#/core/time/persianDate';
 import { t } from '#/texts/t';
-import { Icon, type IconName } from '#/widgets/Icon';
-import { NativeAppText } from '#/widgets/NativeAppText';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
+import { Icon, type IconName } from '#/widgets/older-kit/Icon';
+import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import type { Ticket } from '../ticketApi';
 import { priorities, subjects, ticketStatus, titleOf } from '../ticketWords';
 

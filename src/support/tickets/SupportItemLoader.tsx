@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { useTheme } from '#/widgets/older-kit/theme/useTheme';
 import { type SkeletonBlock, SkeletonBlocks } from '#/widgets/SkeletonBlocks';
-import { useTheme } from '#/widgets/theme/useTheme';
 
 /** Its left column hangs at the other end of the row, however wide that is. */
 const LABELS: SkeletonBlock[] = [

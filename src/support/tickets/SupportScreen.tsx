@@ -1,10 +1,10 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/AppButton';
-import { Icon } from '#/widgets/Icon';
+import { AppButton } from '#/widgets/older-kit/AppButton';
+import { Icon } from '#/widgets/older-kit/Icon';
+import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
-import type { AppTheme } from '#/widgets/theme/appTheme';
-import { useStyledTheme } from '#/widgets/theme/useTheme';
 import { useFootBar } from '#/widgets/useFootBar';
 import { FaqHint } from '../FaqHint';
 import { SupportItem } from './SupportItem';

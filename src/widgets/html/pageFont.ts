@@ -1,5 +1,5 @@
 import { readAsDataUrl } from '#/platform/readAsDataUrl';
-import { fonts } from '../theme/fonts';
+import { fonts } from '../older-kit/theme/fonts';
 
 let fontFace: Promise<string> | undefined;
 

@@ -1,4 +1,4 @@
-import type { AppTheme } from '../theme/appTheme';
+import type { AppTheme } from '../older-kit/theme/appTheme';
 
 /** Sizes are CSS pixels, which are the app's points. */
 export const webViewCssStyles = ({ color, palette, spacing }: AppTheme) => `

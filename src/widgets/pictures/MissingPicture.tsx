@@ -1,5 +1,5 @@
 import { t } from '#/texts/t';
-import { AppButton } from '../AppButton';
+import { AppButton } from '../older-kit/AppButton';
 import { PagePlaceholder } from '../PagePlaceholder';
 import { ConnectionErrorPicture } from './ConnectionErrorPicture';
 

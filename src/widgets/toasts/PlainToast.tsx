@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import type { AppTheme } from '../theme/appTheme';
-import { useStyledTheme } from '../theme/useTheme';
+import type { AppTheme } from '../older-kit/theme/appTheme';
+import { useStyledTheme } from '../older-kit/theme/useTheme';
 
 interface PlainToastProps {
   message: string;

@@ -1,10 +1,10 @@
 import { SheetModal } from 'design-system/foundation';
 import type { PropsWithChildren } from 'react';
 import { type ScrollViewProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ToastHost } from '../../toasts/ToastHost';
+import { toastConfigForBottomSheet } from '../../toasts/toastConfig';
 import type { AppTheme } from '../theme/appTheme';
 import { useStyledTheme } from '../theme/useTheme';
-import { ToastHost } from '../toasts/ToastHost';
-import { toastConfigForBottomSheet } from '../toasts/toastConfig';
 
 interface BottomSheetLayoutProps
   extends PropsWithChildren,

@@ -3,7 +3,7 @@
  * `drawings.mjs`, then run `node src/widgets/icon/build-icon-font.mjs`.
  */
 import { writeFileSync } from 'node:fs';
-import { iconFont, tablerDrawing } from '../../../design-system/scripts/iconFont.mjs';
+import { iconFont, tablerDrawing } from '../../../../design-system/scripts/iconFont.mjs';
 import { drawings } from './drawings.mjs';
 
 const LINE_WIDTH = 1.75;

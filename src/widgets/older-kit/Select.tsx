@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { PickerItem } from '../sheets/DataPicker';
 import { Icon } from './Icon';
 import { NativeAppText } from './NativeAppText';
 import { SelectList, type SelectPlace } from './select/SelectList';
-import type { PickerItem } from './sheets/DataPicker';
 import type { AppTheme } from './theme/appTheme';
 import { useStyledTheme } from './theme/useTheme';
 

@@ -1,8 +1,8 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
+import { SorvModal } from '../../SorvModal';
+import type { PickerItem } from '../../sheets/DataPicker';
 import { NativeAppText } from '../NativeAppText';
-import { SorvModal } from '../SorvModal';
-import type { PickerItem } from '../sheets/DataPicker';
 import type { AppTheme } from '../theme/appTheme';
 import { useStyledTheme } from '../theme/useTheme';
 

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { HtmlContent } from './HtmlContent';
-import { plainTextOf } from './html/plainTextOf';
+import { HtmlContent } from '../HtmlContent';
+import { plainTextOf } from '../html/plainTextOf';
 import { Icon } from './Icon';
 import { NativeAppText } from './NativeAppText';
 import type { AppTheme } from './theme/appTheme';

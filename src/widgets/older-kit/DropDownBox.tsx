@@ -8,10 +8,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { t } from '#/texts/t';
+import { PagePlaceholder } from '../PagePlaceholder';
+import { SearchPicture } from '../pictures/SearchPicture';
 import { DropDownRow, type FaqItem } from './DropDownRow';
 import { NativeAppText } from './NativeAppText';
-import { PagePlaceholder } from './PagePlaceholder';
-import { SearchPicture } from './pictures/SearchPicture';
 import type { AppTheme } from './theme/appTheme';
 import { useStyledTheme } from './theme/useTheme';
 

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { AppInput, ThemeProvider } from 'design-system';
 import { StyleSheet } from 'react-native';
+import { DelayedSearchInput } from '../DelayedSearchInput';
+import { MobileField } from '../MobileField';
+import { SearchInput } from '../SearchInput';
 import { AppCheckBox } from './AppCheckBox';
-import { DelayedSearchInput } from './DelayedSearchInput';
 import { Input, type InputProps } from './Input';
-import { MobileField } from './MobileField';
-import { SearchInput } from './SearchInput';
 import { Select } from './Select';
 
 const field = () => screen.getByTestId('textInput');
