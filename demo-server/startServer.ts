@@ -5,6 +5,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { readSettings, type Settings } from '../src/platform/settingNames';
 import { createApi } from './api';
+import { appStore } from './appStore';
 import { calls } from './calls';
 import { paymentCalls } from './calls/cart';
 import { certificateImages } from './certificateImages';
@@ -52,6 +53,7 @@ export async function startServer({ port, appFolder = 'dist/web', settings }: Se
     .route('/payment-service/api/v1', createApi(paymentCalls))
     .route('/__demo', controls)
     .route('/gateway', gateway)
+    .route('/app-store', appStore)
     .route('/linkedin', linkedin)
     .route('/files', drawings)
     .route('/files', films)

@@ -219,6 +219,57 @@ test('what an app store was paid for outlives the app until the platform confirm
   store.close();
 });
 
+test('a purchase that the platform puts off is asked for with its proof, and sold once', async ({
+  page,
+  server,
+}) => {
+  const store = await startServer({ port: 0, settings: { TargetStore: 'Cafebazaar' } });
+  await signIn(page);
+  await openCheckout(page, store.url);
+  const later = { status: false, message: 'پرداخت شما در حال بررسی است.' };
+  await server.reply({ path: 'v1/order/validate/*', body: later });
+  page.once('dialog', (dialog) => dialog.accept());
+  await payButton(page).click();
+  await expect(page.getByText('پرداخت شما هنوز تأیید نشده است.')).toBeVisible();
+  await button(page, 'بررسی دوباره').click();
+  await expect(button(page, 'بررسی دوباره')).toBeEnabled();
+  const proofs = (await server.requests()).filter(({ query }) => 'purchase_token' in query);
+  expect(proofs).toHaveLength(2);
+
+  await server.reply({ path: 'v1/order/validate/*' });
+  await button(page, 'بررسی دوباره').click();
+  await expect(page.getByText('پرداخت شما با موفقیت انجام شد.')).toBeVisible();
+  store.close();
+});
+
+test('what an app store was paid for is not paid again when its answer is lost', async ({
+  page,
+}) => {
+  const store = await startServer({ port: 0, settings: { TargetStore: 'Cafebazaar' } });
+  await signIn(page);
+  await openCheckout(page, store.url);
+  await page.route('**/app-store/*', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  const payments: string[] = [];
+  page.on('dialog', (dialog) => {
+    payments.push(dialog.message());
+    return dialog.accept();
+  });
+  await payButton(page).click();
+  await expect(page.getByText('متأسفانه پرداخت شما ناموفق بود.')).toBeVisible();
+
+  await page.unroute('**/app-store/*');
+  await page.goto(store.url);
+  await cartTab(page).click();
+  await button(page, 'ثبت سفارش').click();
+  await payButton(page).click();
+  await expect(page.getByText('سبد خرید شما خالی است.').last()).toBeVisible();
+  expect(payments).toHaveLength(1);
+  store.close();
+});
+
 test('an order that the wallet has paid is found when the answer is lost', async ({ page }) => {
   await signIn(page);
   await page.goto('/courses/1101');

@@ -1,4 +1,5 @@
 import type { Account } from '../accounts';
+import { takePurchase } from '../appStore';
 import { type CallTable, Refusal, refused, signedIn } from '../call';
 import { findProduct, isPublished } from '../data/products';
 import { libraryOf } from '../library';
@@ -41,7 +42,7 @@ export const orderCalls: CallTable = {
   'GET v1/order/validate/:id': signedIn(({ params, query, account }) => {
     const order = orderOf(account, params.id);
     // A store has taken the money itself; the gateway has told of its payments already.
-    if (query.purchase_token) settleOrder(order, query.status === 'true');
+    if (takePurchase(query.purchase_token, order.id)) settleOrder(order, true);
     return { data: { ...toOrder(order), ...invoiceDataOf(account) } };
   }),
 

@@ -1,6 +1,7 @@
 import { cartApi } from '#/core/api/cartApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { showErrorMessage, showSuccessMessage } from '#/core/messages';
+import { getOrderedCourseIds } from '#/core/order/getOrderedCourseIds';
 import { useNoteBoughtCourses } from '#/core/product/boughtCourses';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { t } from '#/texts/t';
@@ -9,6 +10,7 @@ import { useCartActions, useCartIds } from './CartContext';
 import {
   forgetPurchase,
   getUnconfirmedPurchases,
+  keepPurchase,
   type UnconfirmedPurchase,
 } from './unconfirmedPurchases';
 
@@ -23,18 +25,26 @@ export function useConfirmPurchases(): () => Promise<void> {
   const noteBoughtCourses = useNoteBoughtCourses();
 
   const confirm = useLatestCallback(async (purchase: UnconfirmedPurchase) => {
-    const { orderId, courseIds } = purchase;
-    const outcome = await askForPurchase(purchase);
-    if (outcome === 'open') return takeOutOfCart(courseIds);
+    const { orderId } = purchase;
+    const { outcome, order } = await askForPurchase(purchase);
+    // A store tells of a purchase without its courses.
+    const isLearnt = purchase.courseIds.length === 0 && order !== undefined;
+    const courseIds = isLearnt ? getOrderedCourseIds(order) : purchase.courseIds;
 
-    forgetPurchase(userId, orderId);
-    if (outcome === 'paid') {
-      noteBoughtCourses(courseIds);
-      settle(courseIds);
-      showSuccessMessage(t('cart.purchaseConfirmed', { n: orderId }));
-    } else if (outcome === 'unpaid') {
-      showErrorMessage(t('cart.purchaseRefused', { n: orderId }));
+    switch (outcome) {
+      case 'pending':
+      case 'unknown':
+        keepPurchase(userId, { ...purchase, courseIds });
+        return takeOutOfCart(courseIds);
+      case 'paid':
+        noteBoughtCourses(courseIds);
+        settle(courseIds);
+        showSuccessMessage(t('cart.purchaseConfirmed', { n: orderId }));
+        break;
+      case 'cancelled':
+        showErrorMessage(t('cart.purchaseRefused', { n: orderId }));
     }
+    forgetPurchase(userId, orderId);
   });
 
   /** There they would be part of the next order, too. */

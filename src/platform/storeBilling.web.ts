@@ -1,11 +1,20 @@
 import { logDeviceCall } from './deviceLog';
+import { openStore } from './keyValueStore';
+import { createRandomId } from './randomId';
 import type { PaidPurchase, StorePurchase } from './storeBilling';
 
 declare global {
   /** Takes the pretended store off this device. */
   var isAppStoreMissing: boolean | undefined;
-  /** What was paid in the pretended store, and never told to the platform. */
-  var storePurchases: PaidPurchase[] | undefined;
+}
+
+const account = openStore('app-store');
+
+/** The demo server keeps the store's books: its platform uses up what was paid. */
+async function askStore<Reply>(request?: RequestInit): Promise<Reply> {
+  const buyer = account.getString('buyer') ?? createRandomId();
+  account.set('buyer', buyer);
+  return (await fetch(`/app-store/${buyer}`, request)).json();
 }
 
 export async function connectStore(): Promise<boolean> {
@@ -18,12 +27,14 @@ export async function disconnectStore(): Promise<void> {
 }
 
 /** Stands in for the store's own screens: whoever sits here, or a test, answers the browser's dialog. */
-export async function buyInStore({ sku }: StorePurchase): Promise<string | null> {
+export async function buyInStore({ sku, payload }: StorePurchase): Promise<string | null> {
   logDeviceCall('billing', 'buy', sku);
-  return globalThis.confirm(sku) ? `bought-${sku}` : null;
+  if (!globalThis.confirm(sku)) return null;
+  const { token } = await askStore<PaidPurchase>({ method: 'POST', body: payload });
+  return token;
 }
 
 export async function listStorePurchases(): Promise<PaidPurchase[]> {
   logDeviceCall('billing', 'listPurchases');
-  return globalThis.storePurchases ?? [];
+  return askStore();
 }

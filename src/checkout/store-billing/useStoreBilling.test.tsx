@@ -99,7 +99,9 @@ test.each([
   ['fails at', 500, undefined, true],
   ['has no time for', 429, undefined, true],
   ['has still to look at', { data: { status: 'pending' } }, undefined, true],
-  ['refuses', refusal, { data: { status: 'pending' } }, false],
+  ['refuses', refusal, { data: { status: 'cancel' } }, false],
+  ['puts off', refusal, { data: { status: 'pending' } }, true],
+  ['knows no order of', refusal, refusal, false],
   ['refuses to look at twice', refusal, { data: { status: 'pay' } }, false],
   ['refuses for now', refusal, 500, true],
   ['never got past a network that blocks it', 403, 403, true],
@@ -148,6 +150,19 @@ test('what was paid before the app ended is confirmed by the order in its payloa
   const [[address = ''] = []] = jest.mocked(fetch).mock.calls;
   expect(address).toBe('v1/order/validate/1234?id=1234&status=true&purchase_token=proof');
   expect(getUnconfirmedPurchases(null)).toEqual([]);
+});
+
+test('a purchase that the platform puts off keeps only its own courses from being sold', async () => {
+  connect.mockResolvedValue(true);
+  jest.mocked(listStorePurchases).mockResolvedValue([{ payload: 'T-1234', token: 'proof' }]);
+  const data = { status: 'pending', items: [{ id: 70, product_id: 8 }] };
+  replies['v1/order/validate/1234'] = { status: false };
+  replies['v1/order/show/1234'] = { data };
+  const { result } = renderHook(useCafebazaar, { wrapper });
+  await act(() => result.current.prepare());
+  expect(getUnconfirmedPurchases(null)).toEqual([
+    { orderId: 1234, token: 'proof', courseIds: [8] },
+  ]);
 });
 
 test('each payment connects anew: the phone may have ended the store meanwhile', async () => {

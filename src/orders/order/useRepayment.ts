@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { orderApi } from '#/core/api/orderApi';
+import { getOrderedCourseIds } from '#/core/order/getOrderedCourseIds';
 import { noteOwnCourseChange } from '#/core/product/ownCourseChanges';
 import type { Order } from '#/core/records/Order';
 import { useAction } from '#/core/requests/useAction';
-import { getOrderedCourseIds } from './getOrderedCourseIds';
 import { useOpenReply } from './useOpenReply';
 
 /** Leads to the bank once more for an order that isn't paid; one at a time. */

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useCartActions } from '#/cart/CartContext';
+import { getOrderedCourseIds } from '#/core/order/getOrderedCourseIds';
 import { useNoteBoughtCourses } from '#/core/product/boughtCourses';
 import type { Order } from '#/core/records/Order';
-import { getOrderedCourseIds } from '../order/getOrderedCourseIds';
 import type { Verdict } from './getPaymentVerdict';
 
 /** What was paid is the payer's from here on, and no more in the cart. */

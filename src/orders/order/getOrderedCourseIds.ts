@@ -1,7 +1,0 @@
-import type { Order } from '#/core/records/Order';
-
-/** The courses of an order, as its details or the history list them. */
-export const getOrderedCourseIds = ({ products = [], items = [] }: Order): number[] => [
-  ...products.map(({ id }) => id),
-  ...items.map(({ id, product_id = id }) => product_id),
-];
