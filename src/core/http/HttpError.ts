@@ -44,3 +44,7 @@ export const isCanceled = (failure: unknown): failure is HttpError =>
 /** What the user has to be told of a failure: of a cancelled call nothing, unless a change failed with it. */
 export const readUntold = (failure: unknown): unknown =>
   isCanceled(failure) ? failure.cause : failure;
+
+/** Whether the server did what a cancelled call asked for, though its sender is gone. */
+export const wasCarriedOut = (failure: unknown): boolean =>
+  isCanceled(failure) && failure.error.isCarriedOut === true;

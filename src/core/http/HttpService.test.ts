@@ -1,4 +1,5 @@
 import { storage } from '#/core/storage';
+import { wasCarriedOut } from './HttpError';
 import { HttpService } from './HttpService';
 
 const http = new HttpService('https://platform.test/api/');
@@ -128,6 +129,20 @@ describe('a refused token', () => {
     expect(signOut).not.toHaveBeenCalled();
   });
 });
+
+test.each([
+  ['was carried out', {}, 200, true],
+  ['was refused', { status: false }, 200, false],
+  ['failed', {}, 500, false],
+])(
+  'after its sender has signed out, a call still tells that it %s',
+  async (_, body, status, expected) => {
+    answer(body, status);
+    const late = failureOf(http.post({ url: 'x' }).fetchInBackground());
+    storage.setToken();
+    expect(wasCarriedOut(await late)).toBe(expected);
+  },
+);
 
 test('pictures may take a minute to arrive, other calls may not', async () => {
   jest.useFakeTimers();

@@ -5,7 +5,7 @@ import type { ApiResponse } from './ApiResponse';
 import { IS_CAFEBAZAAR, IS_MYKET } from './editions';
 import { HttpError } from './HttpError';
 import { objectToFormData } from './objectToFormData';
-import { sendRequest } from './sendRequest';
+import { sendRequest, type WireReply } from './sendRequest';
 import { serializeKey } from './serializeKey';
 import { withoutNulls } from './withoutNulls';
 
@@ -115,8 +115,8 @@ export class HttpService {
       body: data instanceof FormData ? data : data && JSON.stringify(data),
       signal,
     });
-    const { httpStatus, body } = await (isPersonal ? whileSamePerson(call) : call);
-    if (httpStatus >= 200 && httpStatus < 300) return toApiResponse<Body>(body);
+    const { httpStatus, body } = await (isPersonal ? whileSamePerson(call, isCarriedOut) : call);
+    if (isSuccess(httpStatus)) return toApiResponse<Body>(body);
 
     const isUnauthorized = httpStatus === 401;
     // Several calls may be refused at once; the first has signed the user out.
@@ -128,6 +128,11 @@ export class HttpService {
     });
   }
 }
+
+const isSuccess = (httpStatus: number) => httpStatus >= 200 && httpStatus < 300;
+
+const isCarriedOut = ({ httpStatus, body }: WireReply) =>
+  isSuccess(httpStatus) && toApiResponse(body).status;
 
 const isGet = ({ op }: HttpRequest) => !op?.method || op.method === 'GET';
 

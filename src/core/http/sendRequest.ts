@@ -13,7 +13,7 @@ interface WireRequest {
   signal: AbortSignal;
 }
 
-interface WireReply {
+export interface WireReply {
   httpStatus: number;
   /** The fields of a JSON body; none when it is something else. */
   body: Record<string, unknown>;

@@ -9,24 +9,41 @@ import { storage } from '#/core/storage';
  * Work that failed goes along as its cause: `useAction` tells it to whoever did it, wherever they are.
  */
 export const whileInView = <Result>(work: Promise<Result>) =>
-  handOnIf(notePage(), work, findFailure);
+  handOnIf(
+    notePage(),
+    work,
+    (outcome) => new HttpError('canceled', '', {}, { cause: findFailure(outcome) }),
+  );
 
 /** The same for what only reads: once its page was left, nobody misses it. */
 export const readWhileInView = <Result>(work: Promise<Result>) => handOnIf(notePage(), work);
 
-/** The same if nobody has signed in or out meanwhile: the next person hears nothing of the former one. */
-export function whileSamePerson<Result>(work: Promise<Result>) {
+/**
+ * The same if nobody has signed in or out meanwhile: the next person hears nothing of the former one.
+ * What has been carried out stays so: `wasCarriedOut` tells it from the cancelled call.
+ */
+export function whileSamePerson<Result>(
+  work: Promise<Result>,
+  isCarriedOut: (result: Result) => boolean,
+) {
   const [token] = storage.getToken() ?? [];
-  return handOnIf(() => storage.getToken()?.[0] === token, work);
+  return handOnIf(
+    () => storage.getToken()?.[0] === token,
+    work,
+    (outcome) =>
+      new HttpError('canceled', '', {
+        isCarriedOut: outcome.status === 'fulfilled' && isCarriedOut(outcome.value),
+      }),
+  );
 }
 
 async function handOnIf<Result>(
   isWanted: () => boolean,
   work: Promise<Result>,
-  findCause: (outcome: PromiseSettledResult<Result>) => unknown = () => undefined,
+  cancel: (outcome: PromiseSettledResult<Result>) => HttpError = () => new HttpError('canceled'),
 ): Promise<Result> {
   const [outcome] = await Promise.allSettled([work]);
-  if (!isWanted()) throw new HttpError('canceled', '', {}, { cause: findCause(outcome) });
+  if (!isWanted()) throw cancel(outcome);
   if (outcome.status === 'rejected') throw outcome.reason;
   return outcome.value;
 }
