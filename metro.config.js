@@ -18,4 +18,14 @@ if (ENTRY) {
   };
 }
 
+if (process.env.WITH_PLATFORM) {
+  require('tsx/cjs');
+  const { getRequestListener } = require('@hono/node-server');
+  const { isForPlatform, platform } = require('./demo-server/platform');
+  const answer = getRequestListener(platform.fetch);
+  // The app finds its platform at its own address, as the built one does.
+  config.server.enhanceMiddleware = (bundler) => (request, response, next) =>
+    isForPlatform(request.url) ? answer(request, response) : bundler(request, response, next);
+}
+
 module.exports = config;
