@@ -127,16 +127,11 @@ export function CartProvider({ children }: PropsWithChildren) {
     changeLines((lines) => lines.filter(({ id }) => !paidIds.includes(id))),
   );
   const mutateCheckout = useLatestCallback(async () => {
-    try {
-      const reply = await checkout.mutate(() => cartApi.checkoutDetail().requestCache.fetcher(), {
-        revalidate: false,
-      });
-      return (reply?.status && reply.data) || null;
-    } catch {
-      // The amounts have changed: better none than the old ones. The cache asks again by itself.
-      checkout.mutate(undefined);
-      return null;
-    }
+    const ask = () => cartApi.checkoutDetail().requestCache.fetcher();
+    // The amounts have changed: better none than the old ones. The cache asks again by itself.
+    const forget = () => void checkout.mutate(undefined);
+    const reply = await checkout.mutate(ask, { revalidate: false }).catch(forget);
+    return (reply?.status && reply.data) || null;
   });
 
   const reload = useLatestCallback(() => {

@@ -24,6 +24,14 @@ export function useConfirmPurchases(): () => Promise<void> {
   const { settle } = useCartActions();
   const noteBoughtCourses = useNoteBoughtCourses();
 
+  /** There they would be part of the next order, too. */
+  const takeOutOfCart = useLatestCallback(async (courseIds: readonly number[]) => {
+    const calls = courseIds.filter((id) => cartIds.has(id)).map((id) => cartApi.remove(id));
+    if (calls.length === 0) return;
+    await Promise.allSettled(calls.map((call) => call.fetchInBackground()));
+    settle(courseIds);
+  });
+
   const confirm = useLatestCallback(async (purchase: UnconfirmedPurchase) => {
     const { orderId } = purchase;
     const { outcome, order } = await askForPurchase(purchase);
@@ -45,14 +53,6 @@ export function useConfirmPurchases(): () => Promise<void> {
         showErrorMessage(t('cart.purchaseRefused', { n: orderId }));
     }
     forgetPurchase(userId, orderId);
-  });
-
-  /** There they would be part of the next order, too. */
-  const takeOutOfCart = useLatestCallback(async (courseIds: readonly number[]) => {
-    const calls = courseIds.filter((id) => cartIds.has(id)).map((id) => cartApi.remove(id));
-    if (calls.length === 0) return;
-    await Promise.allSettled(calls.map((call) => call.fetchInBackground()));
-    settle(courseIds);
   });
 
   return useLatestCallback(async () => {

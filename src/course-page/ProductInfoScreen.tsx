@@ -26,8 +26,8 @@ export const ProductInfoScreen = ({ route: { params } }: ScreenProps<'ProductInf
 function ProductPage({ productId }: { productId: number | string }) {
   const styles = useStyledTheme(createProductInfoScreenStyles);
   const { freeMode } = useAppConfig();
-  const page = useProductInfo(productId);
-  const { course, failure, url, subtitle, playerRef, isFullScreen, panel } = page;
+  const { course, failure, url, subtitle, playerRef, tabView, isFullScreen, panel, ...page } =
+    useProductInfo(productId);
 
   if (failure) {
     return (
@@ -75,7 +75,7 @@ function ProductPage({ productId }: { productId: number | string }) {
     >
       <View style={styles.page}>
         <AppCollapsibleTabView
-          ref={page.tabView}
+          ref={tabView}
           fixedHeaderHeight={PRODUCT_HEADER_HEIGHT}
           scrollEnabled={!panel.isOpen}
           renderHeader={() => (

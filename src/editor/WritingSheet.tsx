@@ -2,6 +2,7 @@ import { AppBottomSheet } from 'design-system';
 import { type ComponentProps, Fragment, type ReactNode, useEffect, useRef } from 'react';
 import { unsentKeyOf, unsentTexts } from '#/core/unsent/unsentTexts';
 import { useWriter } from '#/core/unsent/useWriter';
+import { useLatestCallback } from '#/core/useLatestCallback';
 
 interface WritingSheetProps
   extends Omit<ComponentProps<typeof AppBottomSheet>, 'children' | 'onDropBackPress'> {
@@ -24,11 +25,11 @@ export function WritingSheet({ visible, purpose, onClose, children, ...sheet }: 
     };
   }, []);
 
-  function close() {
+  const close = useLatestCallback(() => {
     // The sheet also tells when it was taken away, by its owner or with its page.
     if (purpose && visible && isThere.current) unsentTexts.giveUp(unsentKeyOf(id, purpose));
     onClose();
-  }
+  });
 
   return (
     <AppBottomSheet {...sheet} visible={visible} onDropBackPress={close}>

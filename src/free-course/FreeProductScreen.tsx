@@ -36,7 +36,8 @@ const DESCRIPTION_HEIGHT = 120;
 
 function FreeProduct({ slug }: { slug: string }) {
   const styles = useStyledTheme(createFreeProductScreenStyles);
-  const { product, user = {}, lesson, tabs, ...page } = useFreeProduct(slug);
+  const { product, user = {}, lesson, tabs, player, ...page } = useFreeProduct(slug);
+  const { playerRef } = player;
 
   if (!product) return <AwaitedPage {...page.request} />;
   const instructor = product.instructors?.[0];
@@ -45,7 +46,7 @@ function FreeProduct({ slug }: { slug: string }) {
       value={{
         videoPlayed: page.videoPlayed,
         askToWatch: page.askToWatch,
-        playerRef: page.player.playerRef,
+        playerRef,
       }}
     >
       <ScrollView
@@ -57,9 +58,9 @@ function FreeProduct({ slug }: { slug: string }) {
       >
         <View>
           <Header product={product} isFavorite={user.is_favorite} />
-          <PlayerContext value={{ ...page.player, course: { product, user } }}>
+          <PlayerContext value={{ ...player, course: { product, user } }}>
             <Player
-              ref={page.player.playerRef}
+              ref={playerRef}
               coverImage={getCoverImage(product)}
               audioMode={isAudioType(product.attribute_type)}
               onPlay={page.handlePlay}

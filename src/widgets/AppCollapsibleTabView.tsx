@@ -41,14 +41,17 @@ interface AppCollapsibleTabViewProps {
 export function AppCollapsibleTabView({
   tabs,
   renderHeader,
-  initialTabKey = tabs[0]?.key,
+  initialTabKey,
   onTabChange,
   fixedHeaderHeight = 0,
   scrollEnabled,
   scrollViewProps,
   ref,
 }: AppCollapsibleTabViewProps) {
-  const { activeKey, openedKeys, switchTab, ...scroll } = useTabs(initialTabKey, onTabChange);
+  const { activeKey, openedKeys, switchTab, scrollView, ...scroll } = useTabs(
+    initialTabKey ?? tabs[0]?.key,
+    onTabChange,
+  );
   // The page's head stands first; its body, which is much longer, follows in steps.
   const isBodyDue = useDeferredValue(true, false);
   const [viewHeight, setViewHeight] = useState(0);
@@ -67,7 +70,7 @@ export function AppCollapsibleTabView({
 
   return (
     <Animated.ScrollView
-      ref={scroll.scrollView}
+      ref={scrollView}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setViewHeight(nativeEvent.layout.height)}
@@ -82,11 +85,7 @@ export function AppCollapsibleTabView({
       }}
     >
       <View style={{ marginTop: fixedHeaderHeight, marginBottom: -fixedHeaderHeight }}>
-        <View
-          onLayout={({ nativeEvent }) => {
-            scroll.headerHeight.current = nativeEvent.layout.height;
-          }}
-        >
+        <View onLayout={({ nativeEvent }) => scroll.noteHeaderHeight(nativeEvent.layout.height)}>
           {renderHeader?.(scroll.scrollY)}
         </View>
       </View>

@@ -35,7 +35,7 @@ const sizes = {
 export function SearchInput({
   value = '',
   onChangeText,
-  onClear = () => onChangeText?.(''),
+  onClear,
   onFocus,
   onBlur,
   loading = false,
@@ -87,7 +87,12 @@ export function SearchInput({
           {loading ? (
             <Spinner size={suffix} color={color.text.primary} />
           ) : (
-            <Pressable role="button" aria-label={t('common.clear')} hitSlop={8} onPress={onClear}>
+            <Pressable
+              role="button"
+              aria-label={t('common.clear')}
+              hitSlop={8}
+              onPress={onClear ?? (() => onChangeText?.(''))}
+            >
               <Icon name={clearIcon} size={suffix} color="secondary" />
             </Pressable>
           )}

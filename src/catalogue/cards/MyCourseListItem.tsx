@@ -31,7 +31,7 @@ export const MyCourseListItem = memo(function MyCourseListItem({
   item,
   onAddToFolder,
   folderAction = onAddToFolder && 'add',
-  onFolderActionPress = ({ id }) => onAddToFolder?.(id),
+  onFolderActionPress,
   isSelected = false,
   onPressOverride,
   hideProgress = false,
@@ -61,7 +61,9 @@ export const MyCourseListItem = memo(function MyCourseListItem({
               size="sm"
               customColor={folderAction === 'remove' ? 'danger' : 'alwaysBlack'}
               accessibilityLabel={`${t(folderAction === 'remove' ? 'folders.deleteFromFolder' : 'folders.addToFolder')} ${item.title ?? ''}`}
-              onPress={() => onFolderActionPress(item)}
+              onPress={() =>
+                onFolderActionPress ? onFolderActionPress(item) : onAddToFolder?.(item.id)
+              }
               style={[styles.folder, styles.plate]}
             />
           )

@@ -14,14 +14,14 @@ export interface FavoriteEvents {
   onError?: (failure: unknown) => void;
 }
 
+const showOutcome = (_: boolean, message: string) => showInfoMessage(message);
+const showFailure = (failure: unknown) => showErrorMessage(parseErrorMessage(failure));
+
 /** Whether a course is among the user's favourites, and the switch for it. */
 export function useFavorite(
   productId: number,
   recorded: boolean,
-  {
-    onSuccess = (_, message) => showInfoMessage(message),
-    onError = (failure) => showErrorMessage(parseErrorMessage(failure)),
-  }: FavoriteEvents = {},
+  { onSuccess = showOutcome, onError = showFailure }: FavoriteEvents = {},
 ) {
   const { isLoggedIn, userId } = useAuth();
   const isFavorite = useIsFavorite(userId, productId, recorded);

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { showErrorMessage } from '#/core/messages';
 import { NameAndFamilyValidationSchema } from './NameAndFamilyValidationSchema';
 import { useBillingMobile } from './useBillingMobile';
+import { useBillingSheets } from './useBillingSheets';
 
 jest.mock('#/core/messages', () => ({
   ...jest.requireActual('#/core/messages'),
@@ -20,7 +21,7 @@ const pay = jest.fn(async () => {});
 const MOBILE = '09121234567';
 
 function ask() {
-  const { result } = renderHook(() => useBillingMobile(pay));
+  const { result } = renderHook(() => useBillingMobile(useBillingSheets(), pay));
   act(() => result.current.ask('verify_phone_number'));
   return result;
 }

@@ -4,26 +4,28 @@ import { accepted } from '#/core/http/accepted';
 import { parseErrorMessage, showInfoMessage } from '#/core/messages';
 import { useAction } from '#/core/requests/useAction';
 import { useLatestCallback } from '#/core/useLatestCallback';
-import { useSheets } from '#/widgets/sheets/useSheets';
-import type { BillingGap } from '../payment/paymentRequest';
 import { requestCode } from './requestCode';
+import type { useBillingSheets } from './useBillingSheets';
 
-type Step = 'mobile' | 'code';
+type BillingSheets = ReturnType<typeof useBillingSheets>;
 
 const SECONDS_TO_RESEND = 120;
 
-/** Asks for the order's mobile number and for the code that proves it; `onSettled` goes on to pay. */
-export function useBillingMobile(onSettled: () => Promise<void>) {
-  const { sheet: step, open, close } = useSheets<Step>();
-  const [editPhoneMode, setEditPhoneMode] = useState(false);
+/** What the sheets ask for: the order's mobile number and its proof. `onSettled` goes on to pay. */
+export function useBillingMobile(sheets: BillingSheets, onSettled: () => Promise<void>) {
   const [sentCode, setSentCode] = useState<BillingMobileReply>({});
   const [otpErrMsg, setOtpErrMsg] = useState('');
-  const isAt = useLatestCallback((asked: Step) => step === asked);
+  const isAt = useLatestCallback((step: BillingSheets['step']) => sheets.step === step);
 
   const awaitCode = ({ remain_time, mobile }: BillingMobileReply) => {
     setOtpErrMsg('');
     setSentCode({ mobile, remain_time: remain_time || SECONDS_TO_RESEND });
   };
+
+  async function settle() {
+    sheets.close();
+    await onSettled();
+  }
 
   const submitMobile = useAction(async (mobile: string) => {
     const sent = await requestCode(mobile);
@@ -31,7 +33,7 @@ export function useBillingMobile(onSettled: () => Promise<void>) {
     if (!isAt('mobile')) return;
     if (!sent.status) return settle();
     awaitCode(sent);
-    open('code');
+    sheets.open('code');
   });
 
   const submitCode = useAction(
@@ -51,14 +53,8 @@ export function useBillingMobile(onSettled: () => Promise<void>) {
     showInfoMessage(sent.message);
   });
 
-  async function settle() {
-    close();
-    await onSettled();
-  }
-
   return {
-    step,
-    editPhoneMode,
+    ...sheets,
     sentCode,
     otpErrMsg,
     submitMobile: submitMobile.run,
@@ -67,15 +63,9 @@ export function useBillingMobile(onSettled: () => Promise<void>) {
     isCheckingCode: submitCode.isRunning,
     resendCode: resendCode.run,
     isResending: resendCode.isRunning,
-    ask(gap: BillingGap) {
-      if (gap === 'verify_phone_number') setEditPhoneMode(true);
-      open('mobile');
-    },
     editMobile() {
-      setEditPhoneMode(true);
       setOtpErrMsg('');
-      open('mobile');
+      sheets.ask('verify_phone_number');
     },
-    close,
   };
 }

@@ -9,6 +9,7 @@ import { whileInView } from '#/core/requests/whileWanted';
 import { usePaymentMethod } from '#/payment/usePaymentMethod';
 import { t } from '#/texts/t';
 import { useBillingMobile } from '../billing-mobile/useBillingMobile';
+import { useBillingSheets } from '../billing-mobile/useBillingSheets';
 import { useCafebazaar } from '../store-billing/useCafebazaar';
 import { useMyket } from '../store-billing/useMyket';
 import { getCheckoutAmounts } from './checkoutAmounts';
@@ -35,6 +36,7 @@ export function usePaymentLogic() {
   const coupon = useCoupon();
   const store = useStore();
   const payAtGateway = useGatewayPayment();
+  const billingSheets = useBillingSheets();
 
   const paymentOf = ({ user = {} }: CheckoutDetail) =>
     createPayment(user, {
@@ -45,7 +47,7 @@ export function usePaymentLogic() {
   const { run: pay, isRunning: paying } = useAction(
     async (detail: CheckoutDetail) => {
       const gap = findBillingGap(detail.user);
-      if (gap) billing.ask(gap);
+      if (gap) billingSheets.ask(gap);
       else if (IS_IN_APP_STORE) await store.startPayment(detail);
       else
         await payAtGateway({
@@ -81,7 +83,7 @@ export function usePaymentLogic() {
       await pay(detail);
     }
   });
-  const billing = useBillingMobile(payAnew);
+  const billing = useBillingMobile(billingSheets, payAnew);
 
   return {
     ...checkout,

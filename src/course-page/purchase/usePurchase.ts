@@ -20,6 +20,13 @@ export function usePurchase(course: Course, onMutate: (course: Course) => void) 
     isPaid: unconfirmedOrder !== undefined,
   });
 
+  async function addToCart() {
+    const hasItem = Boolean(product.has_auxiliary_product);
+    const isAdded = await addItem(product.id, !hasItem);
+    if (!isAdded || !hasItem) return;
+    showInfoMessage(t('product.physicalProductAddToCartMessage', { title: product.title ?? '' }));
+  }
+
   const { run: request, isRunning } = useAction(async () => {
     if (action === 'addToCart') {
       await addToCart();
@@ -30,13 +37,6 @@ export function usePurchase(course: Course, onMutate: (course: Course) => void) 
       onMutate({ ...course, user: { ...user, is_notify_on_publish: true } });
     }
   });
-
-  async function addToCart() {
-    const hasItem = Boolean(product.has_auxiliary_product);
-    const isAdded = await addItem(product.id, !hasItem);
-    if (!isAdded || !hasItem) return;
-    showInfoMessage(t('product.physicalProductAddToCartMessage', { title: product.title ?? '' }));
-  }
 
   function onPress() {
     switch (action) {

@@ -77,9 +77,10 @@ function Controls({ screen }: { screen: CertificatesScreenState }) {
 function Certificates({ screen }: { screen: CertificatesScreenState }) {
   const styles = useStyledTheme(createCertificatesScreenStyles);
   const { color } = useTheme();
+  const { scrollRef, ...list } = screen;
 
-  if (screen.request.isLoading) return <AwaitedContent {...screen.request} />;
-  if (screen.isAccountEmpty) {
+  if (list.request.isLoading) return <AwaitedContent {...list.request} />;
+  if (list.isAccountEmpty) {
     return (
       <InvitationToLearn
         image={<NoCertificatePicture />}
@@ -88,31 +89,31 @@ function Certificates({ screen }: { screen: CertificatesScreenState }) {
       />
     );
   }
-  if (screen.rows.length === 0) return null;
+  if (list.rows.length === 0) return null;
   return (
     <>
       <FlatList
-        ref={screen.scrollRef}
-        data={screen.rows}
+        ref={scrollRef}
+        data={list.rows}
         keyExtractor={({ kind, item }) =>
           `${kind}-${kind === 'atc' ? item.certificate_id : item.id}`
         }
         renderItem={({ item: row }) =>
           row.kind === 'atc' ? (
-            <AtcCertificateListItem item={row.item} onPress={screen.onViewCertificate} />
+            <AtcCertificateListItem item={row.item} onPress={list.onViewCertificate} />
           ) : (
-            <NtcCertificateListItem item={row.item} onPress={screen.onContinueLearning} />
+            <NtcCertificateListItem item={row.item} onPress={list.onContinueLearning} />
           )
         }
         contentContainerStyle={[styles.column, styles.list]}
       />
-      {screen.totalPages > 1 && (
+      {list.totalPages > 1 && (
         <View style={styles.pages}>
-          {screen.isPageLoading && <Spinner size={20} color={color.icon.brand} />}
+          {list.isPageLoading && <Spinner size={20} color={color.icon.brand} />}
           <Pagination
-            currentPage={screen.page}
-            totalPages={screen.totalPages}
-            onPageChange={screen.onPageChanged}
+            currentPage={list.page}
+            totalPages={list.totalPages}
+            onPageChange={list.onPageChanged}
           />
         </View>
       )}

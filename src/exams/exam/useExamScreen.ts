@@ -115,13 +115,14 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
 
   async function finish() {
     setExamState('done');
-    let outcome: Outcome;
     try {
-      outcome = await loadState();
-    } finally {
+      const outcome = await loadState();
       if (!outcome) setExamState('finished');
+      return outcome;
+    } catch (error) {
+      setExamState('finished');
+      throw error;
     }
-    return outcome;
   }
 
   async function stepBack() {

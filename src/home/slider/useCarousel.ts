@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+import { useLatestCallback } from '#/core/useLatestCallback';
 import { distanceOf } from './carousel';
 
 const TURN_INTERVAL = 4000;
@@ -37,16 +38,16 @@ export function useCarousel(pageCount: number, pageWidth: number, isPaused: bool
     return () => clearInterval(timer);
   });
 
-  const startSwipe = () => {
+  const startSwipe = useLatestCallback(() => {
     isSwiping.current = true;
-  };
-  const letGo = () => {
+  });
+  const letGo = useLatestCallback(() => {
     setIsHeld(false);
     // A mouse that has dragged a page clicks it next.
     setTimeout(() => {
       isSwiping.current = false;
     });
-  };
+  });
 
   const swipe = Gesture.Pan()
     .enabled(canTurn)

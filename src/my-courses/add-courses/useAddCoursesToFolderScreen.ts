@@ -20,6 +20,14 @@ import {
 /** How many of a folder's courses open ticked. */
 const KNOWN_LIMIT = 100;
 
+/** One after the other, also when the user leaves meanwhile. */
+async function addCourses(folderId: number, courseIds: number[]) {
+  for (const courseId of courseIds) {
+    accepted(await foldersApi.setProductToFolder(folderId, courseId).fetchInBackground());
+  }
+  clearFolderCourseSelection(folderId);
+}
+
 export function useAddCoursesToFolderScreen(folderId: number) {
   const navigation = useAppNavigation();
   const revalidateFoldersList = useRevalidateFoldersList();
@@ -38,21 +46,12 @@ export function useAddCoursesToFolderScreen(folderId: number) {
   );
   const newIds = selectedIds.filter((id) => !existingIds?.includes(id));
 
-  /** One after the other, also when the user leaves meanwhile. */
-  async function addAll(courseIds: number[]) {
-    try {
-      for (const courseId of courseIds) {
-        accepted(await foldersApi.setProductToFolder(folderId, courseId).fetchInBackground());
-      }
-      clearFolderCourseSelection(folderId);
-    } finally {
+  const { run: confirm, isRunning: submitting } = useAction(async () => {
+    const adding = addCourses(folderId, newIds).finally(() => {
       noteChange();
       revalidateFoldersList();
-    }
-  }
-
-  const { run: confirm, isRunning: submitting } = useAction(async () => {
-    await whileInView(addAll(newIds));
+    });
+    await whileInView(adding);
     showInfoMessage(t('folders.coursesAddedToFolder', { n: newIds.length }), { position: 'top' });
     navigation.goBack();
   });

@@ -11,15 +11,15 @@ export function useRepayment(onSettled?: () => void) {
   const openReply = useOpenReply();
   const [orderId, setOrderId] = useState<number>();
 
+  async function repay(order: Order) {
+    await openReply(await orderApi.repay(order.id).fetch(), ({ url }) => url);
+    // Whoever closes the bank's page after paying comes back without a word from it.
+    for (const id of getOrderedCourseIds(order)) noteOwnCourseChange(id);
+  }
+
   const { run, isRunning } = useAction(async (order: Order) => {
     setOrderId(order.id);
-    try {
-      await openReply(await orderApi.repay(order.id).fetch(), ({ url }) => url);
-      // Whoever closes the bank's page after paying comes back without a word from it.
-      for (const id of getOrderedCourseIds(order)) noteOwnCourseChange(id);
-    } finally {
-      onSettled?.();
-    }
+    await repay(order).finally(onSettled);
   });
 
   return { repay: run, repayingId: isRunning ? orderId : undefined };

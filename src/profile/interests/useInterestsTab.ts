@@ -3,6 +3,7 @@ import { useProfile } from '#/account/useProfile';
 import { accepted } from '#/core/http/accepted';
 import { showUndoToast } from '#/core/messages';
 import { notePage } from '#/core/navigation/notePage';
+import type { UserProfile } from '#/core/records/UserProfile';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
 import { showFailureAtTop, showMessageAtTop } from '../showAtTop';
@@ -26,20 +27,18 @@ export function useInterestsTab() {
   const chosen = unconfirmed ?? stored;
   const selectedIds = new Set(chosen.map(({ id }) => id));
 
+  const store = async (interests: Interest[]) => {
+    const change = { interests: interests.map(({ id }) => id) };
+    const patch = (profile: UserProfile) => withInterests(profile, interests);
+    accepted(await updateInBackground(change, { patch }));
+    setStored(interests);
+  };
+
   const save = async (interests: Interest[]) => {
     setUnconfirmed(interests);
-    try {
-      accepted(
-        await updateInBackground(
-          { interests: interests.map(({ id }) => id) },
-          { patch: (profile) => withInterests(profile, interests) },
-        ),
-      );
-      setStored(interests);
-    } finally {
-      // Another change may have been undone meanwhile.
-      setUnconfirmed((latest) => (latest === interests ? null : latest));
-    }
+    // Another change may have been undone meanwhile.
+    const settle = () => setUnconfirmed((latest) => (latest === interests ? null : latest));
+    await store(interests).finally(settle);
   };
 
   const { run: restore } = useAction(
@@ -58,11 +57,7 @@ export function useInterestsTab() {
       const next = isAdded ? [...chosen, interest] : chosen.filter((other) => other.id !== id);
       if (isAdded) setIsChoosing(true);
       setPendingId(id);
-      try {
-        await save(next);
-      } finally {
-        setPendingId(null);
-      }
+      await save(next).finally(() => setPendingId(null));
 
       if (isAdded) {
         if (isInView()) showMessageAtTop(t('profile.interestAdded', { name }));

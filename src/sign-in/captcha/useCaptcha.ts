@@ -4,19 +4,21 @@ import type { RecaptchaClient } from '#/platform/Recaptcha';
 
 const ACTION = 'your_action';
 
+/** Empty while the platform asks for no captcha. */
+async function getToken(client: RecaptchaClient | null): Promise<string> {
+  try {
+    return (await client?.getToken(ACTION)) ?? '';
+  } catch (failure) {
+    console.error('ReCAPTCHA Error:', failure);
+    throw failure;
+  }
+}
+
 /** Hand `captchaRef` to the screen's `Captcha`, and ask for a token with every protected call. */
 export function useCaptcha() {
   const captchaRef = useRef<RecaptchaClient>(null);
 
-  /** Empty while the platform asks for no captcha. */
-  async function getCaptchaToken(): Promise<string> {
-    try {
-      return (await captchaRef.current?.getToken(ACTION)) ?? '';
-    } catch (failure) {
-      console.error('ReCAPTCHA Error:', failure);
-      throw failure;
-    }
-  }
+  const getCaptchaToken = () => getToken(captchaRef.current);
 
   return {
     captchaRef,

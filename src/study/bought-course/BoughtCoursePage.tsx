@@ -29,8 +29,7 @@ interface BoughtCoursePageProps extends ProductAccessOptions {
 export function BoughtCoursePage({ isHidden, onWatch, ...options }: BoughtCoursePageProps) {
   const styles = useStyledTheme(createBoughtCoursePageStyles);
   const { course } = options;
-  const page = useProductAccess(options);
-  const { playerRef, chosen, nextLesson } = page;
+  const { playerRef, tabView, chosen, nextLesson, ...page } = useProductAccess(options);
   const notesRef = useRef<NotesTabHandle>(null);
   const qaRef = useRef<QATabHandle>(null);
   const hasAddButton = page.focusedTab === TabNames.Notes || page.focusedTab === TabNames.Faq;
@@ -90,7 +89,7 @@ export function BoughtCoursePage({ isHidden, onWatch, ...options }: BoughtCourse
       <View style={[styles.page, isHidden && styles.hidden]}>
         <View style={styles.content}>
           <AppCollapsibleTabView
-            ref={page.tabView}
+            ref={tabView}
             fixedHeaderHeight={PRODUCT_HEADER_HEIGHT}
             renderHeader={() => (
               <TabHeaderContent

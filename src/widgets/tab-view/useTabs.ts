@@ -56,7 +56,9 @@ export function useTabs(initialKey: string | undefined, onTabChange?: (key: stri
     openedKeys,
     scrollView,
     scrollY,
-    headerHeight,
+    noteHeaderHeight(height: number) {
+      headerHeight.current = height;
+    },
     scrollTo,
     scrollToTarget,
     leaveTarget,
