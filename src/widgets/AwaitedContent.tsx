@@ -7,7 +7,7 @@ import { PageSpinner } from './PageSpinner';
 interface AwaitedContentProps
   extends PropsWithChildren,
     Pick<AwaitedRequest, 'isLoading' | 'failure' | 'reload'> {
-  /** Takes the spinner's place. */
+  /** Takes the spinner's place; null leaves it empty. */
   loader?: ReactNode;
   /** Of the reason why it doesn't come. */
   style?: StyleProp<ViewStyle>;
@@ -18,10 +18,11 @@ export function AwaitedContent({
   isLoading,
   failure,
   reload,
-  loader = <PageSpinner />,
+  loader,
   style,
   children,
 }: AwaitedContentProps) {
   if (failure) return <FailurePlaceholder failure={failure} onRetryPress={reload} style={style} />;
-  return isLoading ? loader : children;
+  if (!isLoading) return children;
+  return loader === undefined ? <PageSpinner /> : loader;
 }

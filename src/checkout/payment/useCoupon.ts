@@ -3,9 +3,7 @@ import { useCartActions } from '#/cart/CartContext';
 import { cartApi } from '#/core/api/cartApi';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { showInfoMessage } from '#/core/messages';
-import { noteChange } from '#/core/requests/inquiries';
 import { useAction } from '#/core/requests/useAction';
-import { whileInView } from '#/core/requests/whileWanted';
 
 /** The coupon of an order: what is typed, what the server said of it last, and the two calls. */
 export function useCoupon() {
@@ -14,9 +12,7 @@ export function useCoupon() {
   const [couponMessage, setCouponMessage] = useState({ message: '', isErr: false });
 
   const carryOut = async (call: RequestHandle) => {
-    // It changes the order, although it is sent as a question: whoever has left meets another price.
-    const answer = call.fetchInBackground().finally(noteChange);
-    const { status, message = '' } = await whileInView(answer);
+    const { status, message = '' } = await call.fetch();
     // The message and the amounts change together.
     const detail = status ? await mutateCheckout() : null;
     setCouponMessage({ message, isErr: !status });

@@ -6,7 +6,6 @@ import { parseErrorMessage, showErrorMessage, showSuccessMessage } from '#/core/
 import { notePage } from '#/core/navigation/notePage';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
-import { noteChange } from '#/core/requests/inquiries';
 import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { renewReplies } from '#/core/requests/renewals';
 import { withApplicationMark } from '#/payment/withApplicationMark';
@@ -28,7 +27,7 @@ export function useGatewayPayment() {
 
   return async (order: GatewayPayment) => {
     const isInView = notePage();
-    const call = cartApi.pay(order.payment).fetchInBackground().finally(noteChange);
+    const call = cartApi.pay(order.payment).fetchInBackground();
     const { url, order_id: id } = await call.then(accepted).catch(async (failure) => {
       const outcome = await findLostOrder(failure, order);
       if (outcome) return outcome;

@@ -60,9 +60,13 @@ export const cartApi = {
   verifyMobile: (data: { mobile: string; code: string }) =>
     http.post({ url: 'v1/checkout/otp/validate', data }),
   addDiscount: (coupon_code: string, is_hash?: boolean) =>
-    http.get({ url: 'v1/cart/coupon/validate', params: { coupon_code, is_hash } }),
+    http.get({
+      url: 'v1/cart/coupon/validate',
+      params: { coupon_code, is_hash },
+      isChange: true,
+    }),
   removeDiscount: (coupon_code: string) =>
-    http.get({ url: 'v1/cart/coupon/delete', params: { coupon_code } }),
+    http.get({ url: 'v1/cart/coupon/delete', params: { coupon_code }, isChange: true }),
   /** Another cart has other recommendations. */
   getRecommended: (count: number, cartIds: readonly number[] = []) =>
     http.get<{ products: ProductCard[] }>({

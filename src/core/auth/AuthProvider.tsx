@@ -6,7 +6,7 @@ import { http } from '#/core/http/http';
 import { hideMessages } from '#/core/messages';
 import type { AuthResult } from '#/core/records/AuthResult';
 import type { SubscriptionStatus } from '#/core/records/SubscriptionStatus';
-import { forgetInquiries, noteSignIn } from '#/core/requests/inquiries';
+import { forgetCalls, noteSignIn } from '#/core/requests/cacheKeys';
 import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { registerRequest, renewReplies } from '#/core/requests/renewals';
 import { storage } from '#/core/storage';
@@ -31,7 +31,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     if (storage.getToken()) {
       emptyRequestCache({ revalidate: false });
       dropPreloaded({ revalidate: false });
-      forgetInquiries();
+      forgetCalls();
       hideMessages();
     } else {
       noteSignIn();

@@ -1,4 +1,4 @@
-import { noteChange } from '#/core/requests/inquiries';
+import { noteChange } from '#/core/requests/cacheKeys';
 import { readWhileInView, whileInView, whileSamePerson } from '#/core/requests/whileWanted';
 import { storage } from '#/core/storage';
 import type { ApiResponse } from './ApiResponse';
@@ -22,6 +22,8 @@ export interface HttpRequest {
   /** The body; a GET carries it in its query. */
   data?: object;
   op?: { method?: Method };
+  /** Changes something, although it is sent as a question. */
+  isChange?: boolean;
   isFile?: boolean;
   headers?: Record<string, string>;
   /** Another host's address: it gets neither the token nor the app's own headers. */
@@ -84,19 +86,20 @@ export class HttpService {
     const controller = new AbortController();
     const pair = describe(req);
     const serializedKey = () => serializeKey(pair);
-    const fetchInBackground = () => this.send<Body>(pair, req, controller.signal);
+    const send = () => this.send<Body>(pair, req, controller.signal);
+    const isQuestion = isGet(req) && !req.isChange;
     // Whatever it changed, the pages that show next ask anew.
-    const change = () => fetchInBackground().finally(noteChange);
+    const fetchInBackground = isQuestion ? send : () => send().finally(noteChange);
     return {
       req,
       controller,
       cancel: () => controller.abort(),
-      fetch: () => (isGet(req) ? readWhileInView(fetchInBackground()) : whileInView(change())),
+      fetch: () => (isQuestion ? readWhileInView(send()) : whileInView(fetchInBackground())),
       fetchInBackground,
       requestCache: {
         key: () => req.requestCache?.customKey(pair) ?? serializedKey(),
         serializedKey,
-        fetcher: fetchInBackground,
+        fetcher: send,
       },
     };
   }

@@ -5,7 +5,7 @@ import { createRunMemory } from '#/core/createRunMemory';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { Course } from '#/core/records/Course';
 import type { ProductCard } from '#/core/records/ProductCard';
-import { noteChange } from '#/core/requests/inquiries';
+import { noteChange } from '#/core/requests/cacheKeys';
 import { noteOwnCourseChange } from './ownCourseChanges';
 
 /** What was paid in this run of the app. Lists keep their records, which still sell it. */

@@ -5,9 +5,9 @@ import { SWRConfig, type SWRConfiguration } from 'swr';
 import { showNetworkErrorMessage } from '#/core/messages';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { subscribeToNetwork } from '#/platform/network';
+import { retryLater } from './cacheKeys';
 import { isWorthRetrying } from './isWorthRetrying';
 import { renewReplies } from './renewals';
-import { retryLater } from './retries';
 
 /** Keeps replies in memory for the run, and says when the screen in view asks for fresh ones. */
 export function RequestCacheProvider({ children }: PropsWithChildren) {

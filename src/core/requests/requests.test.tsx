@@ -149,6 +149,8 @@ test('focus events refresh a reply now and then, not each time', async () => {
 
 test.each<[string, () => Promise<unknown>]>([
   ['a call has changed something', () => http.post({ url: 'b' }).fetch()],
+  ['one did so behind the pages', () => http.post({ url: 'b' }).fetchInBackground()],
+  ['a question has changed something', () => http.get({ url: 'b', isChange: true }).fetch()],
   [
     'the user comes back to it',
     async () => {

@@ -34,24 +34,23 @@ export function useAction<Args extends unknown[], Result>(
     setIsRunning(true);
     // Beside what a second try brings, the failure of the first would say that it failed, too.
     withdrawMessage(failureMessage.current);
-    try {
-      return await whileInView(action(...args));
-    } catch (failure) {
-      const isLeft = isCanceled(failure);
-      // What it changed all the same shows where the user is now.
-      if (isLeft) renewReplies();
-      const error = readUntold(failure);
-      if (!error) return;
-      if (report) {
-        reportFailure(withoutReply(error), typeof report === 'function' ? report(...args) : report);
-      }
-      if (onError && !isLeft) onError(error);
-      else if (onError !== null) {
-        failureMessage.current = showErrorMessage(parseErrorMessage(error));
-      }
-    } finally {
-      isBusy.current = false;
-      setIsRunning(false);
+    const start = async () => action(...args);
+    const [outcome] = await Promise.allSettled([whileInView(start())]);
+    isBusy.current = false;
+    setIsRunning(false);
+    if (outcome.status === 'fulfilled') return outcome.value;
+
+    const isLeft = isCanceled(outcome.reason);
+    // What it changed all the same shows where the user is now.
+    if (isLeft) renewReplies();
+    const error = readUntold(outcome.reason);
+    if (!error) return;
+    if (report) {
+      reportFailure(withoutReply(error), typeof report === 'function' ? report(...args) : report);
+    }
+    if (onError && !isLeft) onError(error);
+    else if (onError !== null) {
+      failureMessage.current = showErrorMessage(parseErrorMessage(error));
     }
   });
 

@@ -2,11 +2,10 @@ import { useEffect, useRef } from 'react';
 import { useSWRConfig } from 'swr';
 import type { HttpError } from '#/core/http/HttpError';
 import { useLatestCallback } from '#/core/useLatestCallback';
-import { findInquiry } from './inquiries';
+import { findCall, isRetryWaiting } from './cacheKeys';
 import { isWorthRetrying } from './isWorthRetrying';
 import type { RequestOptions } from './RequestOptions';
 import { registerRequest } from './renewals';
-import { isRetryWaiting } from './retries';
 
 /** How long a reply counts as new for someone who stays where it shows. */
 const FRESH_MS = 5_000;
@@ -36,25 +35,22 @@ export function useRenewals({ cacheKey, isInView, options, fetchAnew }: Renewal)
     visit.current = 'open';
 
     const { data, error, isValidating } = cache.get(cacheKey) ?? {};
-    const inquiry = findInquiry(cacheKey);
-    // What was preloaded came without an inquiry.
-    if (!cacheKey || (inquiry ? inquiry.isOpen : isValidating)) return;
+    const call = findCall(cacheKey);
+    // What was preloaded came without a call of its own.
+    if (!cacheKey || (call ? call.isOpen : isValidating)) return;
 
     // A preloaded reply may have been refused for a sign-in that is over by now.
-    const isMissing = error
-      ? !inquiry || isHopeful(error as HttpError, options)
-      : data === undefined;
+    const isMissing = error ? !call || isHopeful(error as HttpError, options) : data === undefined;
     const isOwed =
       isMissing &&
       options.revalidateOnMount !== false &&
       (hasReturned || isBackOnline || !isRetryWaiting(cacheKey));
-    const isAged = Date.now() - Math.max(shownAt.current, inquiry?.askedAt ?? 0) > FRESH_MS;
+    const isAged = Date.now() - Math.max(shownAt.current, call?.sentAt ?? 0) > FRESH_MS;
     const isOld =
-      options.revalidateOnFocus !== false &&
-      (hasReturned || isAged || inquiry?.since === 'changed');
+      options.revalidateOnFocus !== false && (hasReturned || isAged || call?.since === 'changed');
     const isMissed = isBackOnline && isAged && options.revalidateOnReconnect !== false;
 
-    if (isOwed || isOld || isMissed || inquiry?.since === 'signedIn') fetchAnew();
+    if (isOwed || isOld || isMissed || call?.since === 'signedIn') fetchAnew();
   });
 
   useEffect(() => registerRequest(renewWhenDue), [renewWhenDue]);
@@ -62,7 +58,7 @@ export function useRenewals({ cacheKey, isInView, options, fetchAnew }: Renewal)
     shownAt.current = Date.now();
     if (isInView()) visit.current = 'open';
     // A guest's reply must not pass for the user's own.
-    if (findInquiry(cacheKey)?.since === 'signedIn') renewWhenDue(false);
+    if (findCall(cacheKey)?.since === 'signedIn') renewWhenDue(false);
   }, [cacheKey, isInView, renewWhenDue]);
 }
 

@@ -1,5 +1,5 @@
 import { unstable_serialize, useSWRConfig } from 'swr';
-import { isAsked } from './askers';
+import { isAsked } from './cacheKeys';
 
 /** Fetches anew what the screens in view show, and forgets the replies that no screen holds. */
 export function useReplaceReplies() {

@@ -5,8 +5,7 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { useLatestCallback } from '#/core/useLatestCallback';
-import { addAsker, isAskedInView } from './askers';
-import { inquire } from './inquiries';
+import { addAsker, isAskedInView, sendFor } from './cacheKeys';
 import type { RequestOptions } from './RequestOptions';
 import { useKeptReply } from './useKeptReply';
 import { useRenewals } from './useRenewals';
@@ -28,7 +27,7 @@ export function useRequest<Body>(handle: RequestHandle<Body> | null, options: Re
   const kept = useKeptReply(options.keepPreviousData);
   const response = useSWR<ApiResponse<Body>, HttpError>(
     key,
-    handle && (() => inquire(cacheKey, handle.requestCache.fetcher)),
+    handle && (() => sendFor(cacheKey, handle.requestCache.fetcher)),
     {
       ...options,
       keepPreviousData: kept.mayShow,

@@ -4,7 +4,7 @@ import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import type { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
-import { findInquiry } from './inquiries';
+import { findCall } from './cacheKeys';
 import type { RequestOptions } from './RequestOptions';
 import type { AwaitedRequest } from './useAwaited';
 import { useRequest } from './useRequest';
@@ -208,7 +208,7 @@ export function useRequestInfinite<Item>(
     reset,
     renew() {
       if (first) setList(start(pages));
-      else if (!findPageInquiry(handle)?.isOpen) active.mutate();
+      else if (!findPageCall(handle)?.isOpen) active.mutate();
     },
     mutatePage,
   };
@@ -225,12 +225,12 @@ const isLastByPagination = ({ pagination }: ApiResponse) =>
 /** A list may tell of its end with every redraw, so also with the one that a refusal brings. */
 const PAUSE_AFTER_REFUSAL = 2_000;
 
-const findPageInquiry = (handle: PageHandle<unknown>) =>
-  findInquiry(unstable_serialize(handle?.requestCache.key()));
+const findPageCall = (handle: PageHandle<unknown>) =>
+  findCall(unstable_serialize(handle?.requestCache.key()));
 
 function isSettled(handle: PageHandle<unknown>) {
-  const inquiry = findPageInquiry(handle);
-  return !inquiry?.isOpen && Date.now() - (inquiry?.askedAt ?? 0) > PAUSE_AFTER_REFUSAL;
+  const call = findPageCall(handle);
+  return !call?.isOpen && Date.now() - (call?.sentAt ?? 0) > PAUSE_AFTER_REFUSAL;
 }
 
 const keyedBy = <Data>(owner: string, handle: PageHandle<Data>): PageHandle<Data> =>

@@ -3,7 +3,6 @@ import { accepted } from '#/core/http/accepted';
 import { showInfoMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { ProductCard } from '#/core/records/ProductCard';
-import { noteChange } from '#/core/requests/inquiries';
 import { useAction } from '#/core/requests/useAction';
 import { whileInView } from '#/core/requests/whileWanted';
 import { useLatestCallback } from '#/core/useLatestCallback';
@@ -48,7 +47,6 @@ export function useAddCoursesToFolderScreen(folderId: number) {
 
   const { run: confirm, isRunning: submitting } = useAction(async () => {
     const adding = addCourses(folderId, newIds).finally(() => {
-      noteChange();
       revalidateFoldersList();
     });
     await whileInView(adding);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { useAuth } from '#/core/auth/useAuth';
 import type { HttpError } from '#/core/http/HttpError';
-import { noteChange } from '#/core/requests/inquiries';
+import { noteChange } from '#/core/requests/cacheKeys';
 import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { useRequest } from '#/core/requests/useRequest';
 import type { Verdict } from '../payment-result/getPaymentVerdict';
