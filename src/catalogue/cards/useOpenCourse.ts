@@ -14,8 +14,8 @@ export function useOpenCourse(
   course: ProductCard,
   hasAccess: boolean,
   openInNewScreen: boolean,
-  /** Of the course that is studied. Rows and upright cards lead to the one that took its place. */
-  lessonsKey: string | number = course.id,
+  /** Of the course that is studied, if another took its place. */
+  lessonsKey?: string | number,
 ): CourseDoors {
   const navigation = useAppNavigation();
   const { cache } = useSWRConfig();
@@ -29,7 +29,7 @@ export function useOpenCourse(
   const openLessons = () => {
     if (course.type === 'video')
       navigation.navigate('FreeCourse', { slug: course.slug ?? String(course.id) });
-    else navigation.navigate('ProductAccess', { productId: lessonsKey });
+    else navigation.navigate('ProductAccess', { productId: lessonsKey ?? course.id });
   };
 
   const openCourse = () => {
