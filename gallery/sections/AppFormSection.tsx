@@ -1,6 +1,8 @@
+import { AppInput } from 'design-system';
 import { useState } from 'react';
 import { ExploreSearchInput } from '#/widgets/ExploreSearchInput';
 import { FilterOptionsItem } from '#/widgets/FilterOptionsItem';
+import { MobileField } from '#/widgets/MobileField';
 import { AppButton } from '#/widgets/older-kit/AppButton';
 import { AppCheckBox } from '#/widgets/older-kit/AppCheckBox';
 import { Icon } from '#/widgets/older-kit/Icon';
@@ -18,7 +20,10 @@ export function AppFormSection() {
   const [query, setQuery] = useState('پایتون');
   const [isChecked, setIsChecked] = useState(true);
   const [degree, setDegree] = useState(0);
+  const [mobile, setMobile] = useState('09121234567');
+  const [coupon, setCoupon] = useState('OFF20');
   const owned = { value: name, onChangeText: setName };
+  const code = { isCode: true, value: coupon, onChangeText: setCoupon };
 
   return (
     <>
@@ -51,6 +56,11 @@ export function AppFormSection() {
         <Input mode="outlined" placeholder="غیرفعال و خالی" disabled />
         <Input mode="outlined" placeholder="غیرفعال" disabled value="متن" />
         <Input mode="text-area" placeholder="پیام خود را بنویسید" />
+      </Specimens>
+      <Specimens title="fields that read what is typed" isColumn>
+        <MobileField label="موبایل" value={mobile} onChangeText={setMobile} />
+        <AppInput label="کد هدیه" {...code} />
+        <Input mode="outlined" label="کد معرف" {...code} />
       </Specimens>
       <Specimens title="AppCheckBox">
         <AppCheckBox title="گواهینامه" checked={isChecked} onChange={setIsChecked} />

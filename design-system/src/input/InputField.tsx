@@ -7,11 +7,11 @@ import type { IconName } from '../icon/iconNames';
 import { AppText } from '../text/AppText';
 import { MAX_TEXT_SCALE } from '../text/textScale';
 import { useStyledTheme } from '../theme/ThemeProvider';
-import { codeTyping, toLatinDigits } from './codeTyping';
 import { createInputStyles } from './createInputStyles';
 import { type InputOutcome, type InputSize, type InputVariant, sizeStyles } from './inputSizes';
 import { SheetTextField } from './SheetTextField';
 import { useFocus } from './useFocus';
+import { useTyping } from './useTyping';
 
 export interface InputFieldProps extends Omit<TextInputProps, 'style'> {
   variant?: InputVariant;
@@ -63,6 +63,14 @@ export function InputField({
 }: InputFieldProps) {
   const [isFocused, focusHandlers] = useFocus({ onFocus, onBlur });
   const [isEmpty, setIsEmpty] = useState(!fieldProps.defaultValue);
+  const typing = useTyping({
+    value: fieldProps.value,
+    isCode,
+    onChangeText(text) {
+      setIsEmpty(!text);
+      onChangeText?.(text);
+    },
+  });
   const { isInSheet } = useBottomSheetContext();
 
   const isSingleLine = variant === 'input';
@@ -105,13 +113,8 @@ export function InputField({
           editable={!disabled}
           multiline={!isSingleLine}
           readOnly={readOnly}
-          {...(isCode && codeTyping)}
+          {...typing}
           {...fieldProps}
-          onChangeText={(typed) => {
-            const newText = isCode ? toLatinDigits(typed) : typed;
-            setIsEmpty(!newText);
-            onChangeText?.(newText);
-          }}
           {...focusHandlers}
           style={[styles.text, { textAlign }]}
         />

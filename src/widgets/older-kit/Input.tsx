@@ -1,10 +1,4 @@
-import {
-  codeTyping,
-  MAX_TEXT_SCALE,
-  SheetTextField,
-  toLatinDigits,
-  useFocus,
-} from 'design-system/foundation';
+import { MAX_TEXT_SCALE, SheetTextField, useFocus, useTyping } from 'design-system/foundation';
 import { type ReactNode, type Ref, useState } from 'react';
 import {
   type StyleProp,
@@ -85,6 +79,14 @@ export function Input({
   const [isFocused, focusHandlers] = useFocus({ onFocus, onBlur });
   // What was typed counts until the owner starts the field anew with another text.
   const [typed, setTyped] = useState({ over: defaultValue, text: defaultValue });
+  const typing = useTyping({
+    value,
+    isCode,
+    onChangeText(text) {
+      setTyped({ over: defaultValue, text });
+      onChangeText?.(text);
+    },
+  });
   const hasText = !!(value ?? (typed.over === defaultValue ? typed.text : defaultValue));
 
   const isFlat = mode === 'flat';
@@ -131,13 +133,8 @@ export function Input({
           // The dots at its end belong at the left, as the text runs.
           placeholder={isTextArea && placeholder ? `${placeholder}\u200F` : undefined}
           placeholderTextColor={color.text.icon}
-          {...(isCode && codeTyping)}
+          {...typing}
           {...textInputProps}
-          onChangeText={(newText) => {
-            const text = isCode ? toLatinDigits(newText) : newText;
-            setTyped({ over: defaultValue, text });
-            onChangeText?.(text);
-          }}
           {...focusHandlers}
           style={[
             styles.text,

@@ -7,6 +7,3 @@ export const toLatinDigits = (text: string) =>
   toEnglishDigits(text).replace(/[٠-٩]/g, (digit) =>
     String(digit.charCodeAt(0) - ARABIC_INDIC_ZERO),
   );
-
-/** A code means what was typed, letter by letter: the keyboard improves nothing. */
-export const codeTyping = { autoCapitalize: 'none', autoCorrect: false } as const;

@@ -1,0 +1,14 @@
+import type { TextInputChangeEvent } from 'react-native';
+import type { FieldCursor } from './FieldCursor';
+
+export function cursorOf({ target }: TextInputChangeEvent): FieldCursor | undefined {
+  const field = target as unknown as HTMLInputElement;
+  const { selectionEnd } = field;
+  // A field for e-mail addresses has a cursor, but tells nobody of it.
+  if (selectionEnd === null) return undefined;
+  return {
+    place: selectionEnd,
+    // A text that wasn't accepted is put back only once the event is over.
+    moveTo: (place) => queueMicrotask(() => field.setSelectionRange(place, place)),
+  };
+}
