@@ -62,6 +62,11 @@ test.each<[string, ExploreParams['filters'], string[], object]>([
   expect(state.searchTerm).toBe(filters?.instructors?.[0]?.title ?? '');
 });
 
+test('a search with Persian digits finds what is written with Latin ones', () => {
+  const { apiFilter } = withQuery({ ...startExplore(), searchTerm: 'اکسل ۲۰۱۹' });
+  expect(apiFilter.term).toBe('اکسل 2019');
+});
+
 test('a filter changes its chips at once, and the query only when that is made anew', () => {
   const opened = withPage(startExplore({ filters: { ...defaultFilter, categories } }), 3);
   const ticked = addFilter(opened, 'product_type', ['course', 'exam'], ['ویدئویی', 'آزمون']);

@@ -1,4 +1,5 @@
 import type { ExploreSearchQuery } from '#/core/api/exploreApi';
+import { toEnglishNumbers } from '#/core/digits';
 import type {
   ExploreFilters,
   ExploreParams,
@@ -111,7 +112,7 @@ export const withQuery = (choices: Omit<ExploreState, 'apiFilter'>): ExploreStat
     duration: joined(choices.productDurationType),
     publish_status: choices.productPublishType === 'all' ? undefined : choices.productPublishType,
     type: joined(choices.productType),
-    term: choices.searchTerm,
+    term: toEnglishNumbers(choices.searchTerm),
     sort: choices.sortBy,
     category_id: joined(pickedIds(choices.filters, 'category')),
     instructor_id: joined(pickedIds(choices.filters, 'instructor')),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { exploreApi, type FoundInstructor } from '#/core/api/exploreApi';
+import { toEnglishNumbers } from '#/core/digits';
 import { useRequest } from '#/core/requests/useRequest';
 import { useDelayedCallback } from '#/core/useDelayedCallback';
 import { useExplore } from '../ExploreScreenContext';
@@ -17,7 +18,14 @@ export function useInstructorSearch(onClose: () => void) {
   const [term, setTerm] = useState('');
 
   const { data, error, isLoading } = useRequest(
-    term ? exploreApi.instructorSearchV2({ term, page: 1, count: 100, sort: 'most_viewed' }) : null,
+    term
+      ? exploreApi.instructorSearchV2({
+          term: toEnglishNumbers(term),
+          page: 1,
+          count: 100,
+          sort: 'most_viewed',
+        })
+      : null,
     { keepPreviousData: true },
   );
   const searchLater = useDelayedCallback((text: string) => {

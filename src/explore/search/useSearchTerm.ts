@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { toEnglishNumbers } from '#/core/digits';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { useAction } from '#/core/requests/useAction';
@@ -45,7 +46,8 @@ export function useSearchTerm() {
     setSuggestions((current) => ({ ...current, ...changes }));
 
   const { run: suggest, isRunning } = useAction(
-    async (term: string) => {
+    async (text: string) => {
+      const term = toEnglishNumbers(text);
       if (term.length < LEAST_LENGTH) return change({ keywords: [], isForTerm: false });
       change({ showPlaceholder: false });
       const [keywords, courses] = await Promise.all([

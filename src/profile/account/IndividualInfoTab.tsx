@@ -25,6 +25,7 @@ export function IndividualInfoTab({ onEditPress }: { onEditPress: () => void }) 
         ))}
       </InfoCard>
       <InfoCard title={t('profile.otherInfo')}>
+        {/* The platform wants the digits as they were typed. */}
         <ContactField {...info.mobile} label={t('profile.phone')} keyboardType="phone-pad" />
         <ContactField
           {...info.email}

@@ -45,6 +45,7 @@ export function EditPersonalInfoScreen() {
               tabIndex={-1}
             />
           </FieldButton>
+          {/* The platform wants the digits as they were typed. */}
           <AppInput
             {...form.field('national_code')}
             label={t('profile.nationalCode')}

@@ -36,6 +36,7 @@ function Letter() {
           keyboardType="email-address"
           autoCapitalize="none"
         />
+        {/* The platform wants the digits as they were typed. */}
         <Input
           {...form.field('mobile')}
           mode="outlined"
