@@ -15,6 +15,7 @@ import { createApi } from './api';
 import { calls } from './calls';
 import { paymentCalls } from './calls/cart';
 import { controls } from './controls';
+import { gateway } from './gateway';
 
 jest.mock('#/platform/settings', () => ({
   settings: {
@@ -27,6 +28,7 @@ const server = new Hono()
   .route('/api', createApi(calls))
   .route('/payment-service/api/v1', createApi(paymentCalls))
   .route('/__demo', controls)
+  .route('/gateway', gateway)
   .get('*', (context) => context.html('The app'));
 globalThis.fetch = async (url, init) => server.request(String(url), init);
 
@@ -278,6 +280,30 @@ describe('money', () => {
     for (const { id } of cards) await cartApi.add(id).fetch();
     const { financial } = (await cartApi.checkoutDetail().fetch()).data ?? {};
     expect(financial?.amount).toBe(Math.round(Number(financial?.original_amount) * paid));
+  });
+
+  test('the bank takes no money for an order whose credit was spent on another', async () => {
+    signInAs(5);
+    const leaveAtBank = async (id: number) => {
+      await cartApi.add(id).fetch();
+      const { url = '' } = await cartApi.pay({ ...pay, use_credit: true }).fetch();
+      await cartApi.remove(id).fetch();
+      return url;
+    };
+    const banks = [await leaveAtBank(FOR_SALE), await leaveAtBank(1023)];
+    const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+    for (const bank of banks) {
+      await server.request(bank, { method: 'POST', headers, body: 'paid=true' });
+    }
+
+    const { data } = await userApi.getOrdersV2({ ...paging, direction: 'asc' }).fetch();
+    expect(data?.orders?.map(({ status }) => status)).toEqual(['pay', 'cancel']);
+    expect((await userApi.getProfile().fetch()).data?.user).toMatchObject({ balance: 0 });
+  });
+
+  test('a subscriber is sold no other plan', async () => {
+    signInAs(3);
+    expect(await subscriptionApi.purchase(purchase).fetch()).toMatchObject({ status: false });
   });
 
   test('a payment that failed names the sum that the bank asked for', async () => {

@@ -1,12 +1,13 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { htmlPage } from './htmlPage';
-import { findOrder, type PlacedOrder, settleOrder, toOrder } from './orders';
+import { findObstacle, findOrder, type PlacedOrder, settleOrder, toOrder } from './orders';
 
 const toman = (amount: number) => `${amount.toLocaleString('fa-IR')} تومان`;
 
 /** The link that brings the payer back into the app. */
-function returnPath({ id, purchase }: PlacedOrder, isPaid: boolean): string {
+function returnPath({ id, purchase, status }: PlacedOrder): string {
+  const isPaid = status === 'pay';
   if (purchase.kind === 'credit') return `/my-account/buy/credit?order_id=${id}&status=${isPaid}`;
   const type = purchase.kind === 'subscription' ? 'subscription' : 'course';
   return `/orders?id=${id}&order_id=${id}&status=${isPaid}&transaction_id=${id}&type=${type}`;
@@ -17,6 +18,7 @@ export const gateway = new Hono()
   .get('/:id', (context) => {
     const order = findOrder(context.req.param('id'));
     if (!order) return context.notFound();
+    const obstacle = findObstacle(order);
     return context.html(
       htmlPage(
         'درگاه پرداخت نمایشی',
@@ -24,7 +26,7 @@ export const gateway = new Hono()
           سفارش ${order.id.toLocaleString('fa-IR', { useGrouping: false })}
           <strong>${toman(order.amount)}</strong>
           <form method="post">
-            <button name="paid" value="true">پرداخت</button>
+            ${obstacle ?? html`<button name="paid" value="true">پرداخت</button>`}
             <button name="paid" value="false">انصراف</button>
           </form>`,
       ),
@@ -35,7 +37,7 @@ export const gateway = new Hono()
     if (!order) return context.notFound();
     const { paid } = await context.req.parseBody();
     settleOrder(order, paid === 'true');
-    return context.redirect(returnPath(order, paid === 'true'), 303);
+    return context.redirect(returnPath(order), 303);
   })
   .get('/:id/invoice', (context) => {
     const order = findOrder(context.req.param('id'));

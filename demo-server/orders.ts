@@ -7,7 +7,7 @@ import { dateText } from './dateText';
 import { libraryOf } from './library';
 import { profileOf } from './profiles';
 import { remember } from './state';
-import { activatePlan } from './subscriptions';
+import { activatePlan, SUBSCRIBED_ALREADY } from './subscriptions';
 import { bookCredit } from './wallet';
 
 /** What an order buys: courses, a subscription plan, or credit for the wallet. */
@@ -117,10 +117,27 @@ export function placeOrder(account: Account, purchase: Purchase, amounts: Amount
   return order;
 }
 
-/** Hands over what was paid for. A second word on a paid order changes nothing. */
-export function settleOrder(order: PlacedOrder, isPaid: boolean) {
+/** Why nobody may pay an order any more. */
+export function findObstacle({ accountId, status, purchase, credit_amount = 0 }: PlacedOrder) {
+  const account = accounts.value.find(({ id }) => id === accountId);
+  if (!account) return 'این سفارش پیدا نشد.';
+  if (status === 'pay') return 'این سفارش پیش از این پرداخت شده است.';
+  const { owned, subscription } = libraryOf(account);
+  if (purchase.kind === 'courses' && purchase.productIds.some((id) => owned.includes(id))) {
+    return 'آموزشی از این سفارش را پیش از این خریده‌اید.';
+  }
+  if (purchase.kind === 'subscription' && subscription?.is_active) return SUBSCRIBED_ALREADY;
+  // It was promised to this order, and spent on another one.
+  if (credit_amount > Number(profileOf(account).balance)) {
+    return 'اعتبار کیف پول شما برای این سفارش کافی نیست.';
+  }
+}
+
+/** Hands over what was paid for, if the money may be taken. A second word on a paid order changes nothing. */
+export function settleOrder(order: PlacedOrder, isAccepted: boolean) {
   const account = accounts.value.find(({ id }) => id === order.accountId);
   if (!account || order.status === 'pay') return;
+  const isPaid = isAccepted && !findObstacle(order);
   order.status = isPaid ? 'pay' : 'cancel';
   order.attempts = [...(order.attempts ?? []), at(0, isPaid)];
   if (!isPaid) return;

@@ -26,6 +26,8 @@ export const plans: SubscriptionPlan[] = [
   },
 ];
 
+export const SUBSCRIBED_ALREADY = 'اشتراک شما فعال است و نیازی به خرید اشتراک دیگری ندارید.';
+
 export const findPlan = (id: unknown) => plans.find((plan) => plan.id === Number(id));
 
 export function activatePlan(account: Account, planId: number) {

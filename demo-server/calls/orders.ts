@@ -4,7 +4,7 @@ import { type CallTable, Refusal, refused, signedIn } from '../call';
 import { findProduct, isPublished } from '../data/products';
 import { libraryOf } from '../library';
 import { SECONDS_TO_RESEND, withCode } from '../oneTimeCode';
-import { findOrder, gatewayOf, ordersOf, settleOrder, toOrder } from '../orders';
+import { findObstacle, findOrder, gatewayOf, ordersOf, settleOrder, toOrder } from '../orders';
 import { pageOf } from '../paging';
 import { remember } from '../state';
 
@@ -48,9 +48,8 @@ export const orderCalls: CallTable = {
 
   'POST v1/order/repayment/:id': signedIn(({ params, account }) => {
     const order = orderOf(account, params.id);
-    return order.status === 'pay'
-      ? refused('این سفارش پیش از این پرداخت شده است.')
-      : { url: gatewayOf(order) };
+    const obstacle = findObstacle(order);
+    return obstacle ? refused(obstacle) : { url: gatewayOf(order) };
   }),
 
   'POST v1/order/cancel/:id': signedIn(({ params, account }) => {

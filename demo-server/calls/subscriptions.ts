@@ -2,7 +2,7 @@ import { type CallTable, refused, signedIn } from '../call';
 import { couponDiscount, isCoupon } from '../coupons';
 import { libraryOf } from '../library';
 import { findOrder, gatewayOf, placeOrder } from '../orders';
-import { findPlan, plans } from '../subscriptions';
+import { findPlan, plans, SUBSCRIBED_ALREADY } from '../subscriptions';
 
 export const subscriptionCalls: CallTable = {
   'GET v1/subscription/plans': () => ({ data: plans }),
@@ -28,6 +28,7 @@ export const subscriptionCalls: CallTable = {
   'POST v1/subscription/purchase': signedIn(({ body, account }) => {
     const plan = findPlan(body.plan_id);
     if (!plan) return refused('این اشتراک دیگر فروخته نمی‌شود.');
+    if (libraryOf(account).subscription?.is_active) return refused(SUBSCRIBED_ALREADY);
     const discount = couponDiscount(body.coupon_code, plan.price);
     const order = placeOrder(
       account,
@@ -44,6 +45,7 @@ export const subscriptionCalls: CallTable = {
 
   'GET v1/subscription/verify': signedIn(({ query, account }) => {
     const order = findOrder(query.order_id);
-    return { status: order?.accountId === account.id && order.status === 'pay' };
+    const isOwnPlan = order?.accountId === account.id && order.purchase.kind === 'subscription';
+    return { status: isOwnPlan && order.status === 'pay' };
   }),
 };

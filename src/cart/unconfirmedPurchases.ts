@@ -41,6 +41,22 @@ export const keepPurchase = (userId: number | null, purchase: UnconfirmedPurchas
 export const forgetPurchase = (userId: number | null, orderId: number) =>
   change(userId, othersThan(userId, orderId));
 
+interface Sale {
+  courseIds: readonly number[];
+  /** Missing while nothing is ordered yet. */
+  orderId?: number;
+}
+
+/** The order that an app store was paid for, and with it what is about to be paid. */
+export const findUnconfirmedOrder = (userId: number | null, sale: Sale): number | undefined =>
+  getUnconfirmedPurchases(userId).find(
+    ({ courseIds, orderId }) =>
+      orderId === sale.orderId ||
+      // What only the store has told of may have paid for any course.
+      courseIds.length === 0 ||
+      sale.courseIds.some((id) => courseIds.includes(id)),
+  )?.orderId;
+
 const useUnconfirmedPurchases = () => purchases.useValue(keyOf(useAuth().userId)) ?? NONE;
 
 /** Whether an order was paid in a store without the platform's word on it. */

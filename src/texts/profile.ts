@@ -128,6 +128,7 @@ export const profile = {
   ordersSortOldest: 'قدیمی‌ترین',
   orderDetailsLink: 'جزئیات',
   unknownOrder: 'شماره‌ی این سفارش مشخص نیست. وضعیت آن را در سفارش‌های خود ببینید.',
+  isOwnedAlready: 'آموزشی از این سفارش را پیش از این خریده‌اید و نیازی به پرداخت دوباره ندارید.',
   orderDetailsWithId: 'جزئیات سفارش (#{{n}})',
   orderNumberLabel: 'شماره :',
   orderPaidLabel: 'پرداختی :',

@@ -1,4 +1,4 @@
-import { getUnconfirmedPurchases, keepPurchase } from '#/cart/unconfirmedPurchases';
+import { findUnconfirmedOrder, keepPurchase } from '#/cart/unconfirmedPurchases';
 import { useConfirmPurchases } from '#/cart/useConfirmPurchases';
 import { cartApi } from '#/core/api/cartApi';
 import { useAuth } from '#/core/auth/useAuth';
@@ -32,12 +32,7 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
   async function startPayment({ user = {}, products = [] }: CheckoutDetail) {
     const isInView = notePage();
     const courseIds = products.map(({ id }) => id);
-    // What only the store has told of may have paid for any course.
-    const isPaidAlready = getUnconfirmedPurchases(userId).some(
-      ({ courseIds: paidIds }) =>
-        paidIds.length === 0 || courseIds.some((id) => paidIds.includes(id)),
-    );
-    if (isPaidAlready) throw new Error(t('cart.isPaidAlready'));
+    if (findUnconfirmedOrder(userId, { courseIds })) throw new Error(t('cart.isPaidAlready'));
 
     const { order_id: id = 0, info } = accepted(
       await cartApi.pay(createStorePayment(user)).fetch(),

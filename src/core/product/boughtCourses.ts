@@ -13,6 +13,10 @@ const boughtCourses = createRunMemory<true>();
 
 const keyOf = (userId: number | null, productId: number) => `${userId} ${productId}`;
 
+/** As far as this run of the app knows. */
+export const isBought = (userId: number | null, productId: number) =>
+  boughtCourses.get(keyOf(userId, productId)) === true;
+
 /**
  * For what was paid outside the app, where courses, lists and credit are still as before. On a slow
  * network the server's word on them comes late: nothing that was paid is for sale meanwhile.

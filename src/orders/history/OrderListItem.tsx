@@ -1,7 +1,6 @@
 import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsUnconfirmed } from '#/cart/unconfirmedPurchases';
 import { getProductPngImage } from '#/core/product/getProductPngImage';
 import { formatToman } from '#/core/product/price';
 import type { Order } from '#/core/records/Order';
@@ -28,7 +27,6 @@ export const OrderListItem = memo(function OrderListItem({
 }: OrderListItemProps) {
   const styles = useStyledTheme(createOrderListItemStyles);
   const { id, discount = 0 } = order;
-  const isUnconfirmed = useIsUnconfirmed(id);
   const { visible, remaining } = getOrderThumbnailData(order);
 
   return (
@@ -72,7 +70,7 @@ export const OrderListItem = memo(function OrderListItem({
           )}
         </View>
       )}
-      {canBeRepaid(order) && !isUnconfirmed && (
+      {canBeRepaid(order) && (
         <AppButton
           title={t('profile.retryPayment')}
           size="lg"

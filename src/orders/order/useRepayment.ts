@@ -1,25 +1,39 @@
 import { useState } from 'react';
+import { findUnconfirmedOrder } from '#/cart/unconfirmedPurchases';
 import { orderApi } from '#/core/api/orderApi';
+import { useAuth } from '#/core/auth/useAuth';
+import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { getOrderedCourseIds } from '#/core/order/getOrderedCourseIds';
+import { isBought } from '#/core/product/boughtCourses';
 import { noteOwnCourseChange } from '#/core/product/ownCourseChanges';
 import type { Order } from '#/core/records/Order';
 import { useAction } from '#/core/requests/useAction';
+import { t } from '#/texts/t';
 import { useOpenReply } from './useOpenReply';
 
 /** Leads to the bank once more for an order that isn't paid; one at a time. */
 export function useRepayment(onSettled?: () => void) {
+  const { userId } = useAuth();
+  const navigation = useAppNavigation();
   const openReply = useOpenReply();
   const [orderId, setOrderId] = useState<number>();
 
-  async function repay(order: Order) {
-    await openReply(await orderApi.repay(order.id).fetch(), ({ url }) => url);
+  async function goToBank({ id }: Order, courseIds: readonly number[]) {
+    await openReply(await orderApi.repay(id).fetch(), ({ url }) => url);
     // Whoever closes the bank's page after paying comes back without a word from it.
-    for (const id of getOrderedCourseIds(order)) noteOwnCourseChange(id);
+    for (const courseId of courseIds) noteOwnCourseChange(courseId);
   }
 
   const { run, isRunning } = useAction(async (order: Order) => {
+    const courseIds = getOrderedCourseIds(order);
+    const paidOrder = findUnconfirmedOrder(userId, { orderId: order.id, courseIds });
+    if (paidOrder) {
+      return navigation.navigate('PaymentStatus', { id: paidOrder, status: 'success' });
+    }
+    if (courseIds.some((id) => isBought(userId, id))) throw new Error(t('profile.isOwnedAlready'));
+
     setOrderId(order.id);
-    await repay(order).finally(onSettled);
+    await goToBank(order, courseIds).finally(onSettled);
   });
 
   return { repay: run, repayingId: isRunning ? orderId : undefined };
