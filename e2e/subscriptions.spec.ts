@@ -159,6 +159,27 @@ test('whoever pays and closes the page of the bank has the plan when they return
   await expect(offer).toBeHidden();
 });
 
+test('a plan that was bought in another tab is sold no second time', async ({
+  page,
+  context,
+  server,
+}) => {
+  test.slow();
+  await signIn(page);
+  await openCheckout(page);
+  const otherTab = await context.newPage();
+  await openCheckout(otherTab);
+  const opened = otherTab.waitForEvent('popup');
+  await payButton(otherTab).click();
+  const bank = await opened;
+  await button(bank, 'پرداخت').click();
+  await expect(bank.getByText('برای شما فعال شد')).toBeVisible({ timeout: 20_000 });
+
+  await payButton(page).click();
+  await expect(page.getByText('زمان باقی‌مانده: 365 روز')).toBeVisible();
+  expect(await bodiesOf(server, 'v1/subscription/purchase')).toHaveLength(1);
+});
+
 test('a checkout without its plan says so, and asks again', async ({ page, server }) => {
   await signIn(page);
   await page.goto('/');
@@ -190,17 +211,21 @@ test('instalments are only offered for the amount that the lender takes', async 
   await expect(page.getByRole('radio', { name: 'پرداخت آنلاین' })).toBeChecked();
 });
 
+/** The platform activates a plan as soon as it is ordered, and not before. */
+async function sellAtOnce(server: DemoServer, delay = 0) {
+  const path = 'v1/subscription/status';
+  await server.reply({ path, body: { data: { is_active: true, title: 'یک‌ساله' } } });
+  // The press asks whether there is a subscription already.
+  await server.reply({ path, body: { data: { is_active: false } }, times: 1 });
+  const body = { data: { order_id: 9120 } };
+  await server.reply({ path: 'v1/subscription/purchase', body, delay });
+}
+
 test('a plan that costs nothing more is active at once', async ({ page, server }) => {
   await signIn(page);
   await openCheckout(page);
-  // By then it is known that there is no subscription yet.
   await expect(payButton(page)).toBeEnabled();
-  await server.reply({
-    path: 'v1/subscription/purchase',
-    body: { data: { order_id: 9120 } },
-  });
-  const status = { is_active: true, title: 'یک‌ساله' };
-  await server.reply({ path: 'v1/subscription/status', body: { data: status } });
+  await sellAtOnce(server);
   await payButton(page).click();
   await expect(page.getByText('شماره سفارش : 9120')).toBeVisible();
   await expect(button(page, 'جزئیات اشتراک')).toBeDisabled();
@@ -216,13 +241,9 @@ test('a plan that is active at once is so for whoever left before the answer, to
   await signIn(page);
   await openCheckout(page);
   await expect(payButton(page)).toBeEnabled();
-  await server.reply({
-    path: 'v1/subscription/purchase',
-    body: { data: { order_id: 9120 } },
-    delay: 1500,
-  });
-  await server.reply({ path: 'v1/subscription/status', body: { data: { is_active: true } } });
+  await sellAtOnce(server, 1500);
   await payButton(page).click();
+  await expect.poll(() => bodiesOf(server, 'v1/subscription/purchase')).toHaveLength(1);
   await button(page, 'بازگشت').click();
   await button(page, 'بازگشت').click();
   await expect(page.getByRole('tab', { name: 'خانه' })).toBeVisible();

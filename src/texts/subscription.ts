@@ -103,6 +103,7 @@ export const subscription = {
   paymentAgreement1: 'با زدن «تأیید و پرداخت»، ',
   paymentAgreement2: 'شرایط و قوانین',
   paymentAgreement3: ' استفاده از خدمات سایت را می‌پذیرید.',
+  isActiveAlready: 'اشتراک شما فعال است و نیازی به خرید اشتراک دیگری ندارید.',
   orderDetailsTitle: 'جزئیات سفارش',
   paymentSuccessTitle: 'اشتراک {{plan}} سوروندا برای شما فعال شد',
   paymentSuccessTitleGeneric: 'اشتراک سوروندا برای شما فعال شد',

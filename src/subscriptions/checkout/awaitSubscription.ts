@@ -4,10 +4,7 @@ import { storage } from '#/core/storage';
 
 let stopAsking = () => {};
 
-/**
- * Whoever closes the bank's page after paying comes back without a word from it: asks for the
- * subscription with each return to the app, until it is there or somebody else is.
- */
+/** Asks for the subscription with each return to the app, until it is there or somebody else is. */
 export function awaitSubscription(fetchStatus: AuthContextValue['fetchSubscriptionStatus']) {
   stopAsking();
   const token = storage.getToken()?.[0];

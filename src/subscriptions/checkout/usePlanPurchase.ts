@@ -1,6 +1,7 @@
 import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { useAuth } from '#/core/auth/useAuth';
+import { showInfoMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { PaymentMethod } from '#/core/records/PaymentMethod';
 import type { SubscriptionCoupon } from '#/core/records/SubscriptionCoupon';
@@ -9,7 +10,7 @@ import { useAction } from '#/core/requests/useAction';
 import { whileInView } from '#/core/requests/whileWanted';
 import { withApplicationMark } from '#/payment/withApplicationMark';
 import { setPendingSubscriptionPlanTitle } from '#/plans/pendingPlanTitle';
-import { awaitSubscription } from './awaitSubscription';
+import { t } from '#/texts/t';
 
 /** Buys a plan: at the bank or, when nothing is left to pay, at once. */
 export function usePlanPurchase() {
@@ -23,6 +24,14 @@ export function usePlanPurchase() {
       method: PaymentMethod,
       coupon: SubscriptionCoupon | undefined,
     ) => {
+      // It may have been bought elsewhere since the page was opened, which shows it by now.
+      const subscription = await whileInView(fetchSubscriptionStatus());
+      if (subscription?.is_active) {
+        // At the bottom lies the sheet with the plan.
+        showInfoMessage(t('subscription.isActiveAlready'), { position: 'top' });
+        return;
+      }
+
       const reply = await subscriptionApi
         .purchase({
           plan_id,
@@ -43,7 +52,6 @@ export function usePlanPurchase() {
       if (status && data?.url) {
         // The way back from the bank doesn't name the plan.
         setPendingSubscriptionPlanTitle(planTitle);
-        awaitSubscription(fetchSubscriptionStatus);
         await whileInView(openUrl(withApplicationMark(data.url)));
         navigation.goBack();
       } else if (status && data?.order_id) {

@@ -1,22 +1,20 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { useAuth } from '#/core/auth/useAuth';
+import { useIsSubscriber } from '#/core/auth/useIsSubscriber';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { usePaymentMethod } from '#/payment/usePaymentMethod';
+import { awaitSubscription } from './awaitSubscription';
 import { getPayableAmount } from './coupon';
 import { usePlanPurchase } from './usePlanPurchase';
 import { useSubscriptionCoupon } from './useSubscriptionCoupon';
 
-/** So long nobody may pay who might have a subscription. */
-const LONGEST_WAIT = 3000;
-
 /** Everything that the checkout of a plan does. */
 export function useSubscriptionCheckout(planId: number) {
-  const { isLoggedIn, isSubscriptionActive, isSubscriptionStatusLoading, fetchSubscriptionStatus } =
-    useAuth();
+  const { isLoggedIn, isSubscriptionStatusLoading, fetchSubscriptionStatus } = useAuth();
   const navigation = useAppNavigation();
 
   const askToSignIn = useLatestCallback(() =>
@@ -28,18 +26,13 @@ export function useSubscriptionCheckout(planId: number) {
     }, [isLoggedIn, askToSignIn]),
   );
 
-  // The bank may have been paid for a plan without a way back to the app.
+  // A plan may be bought on the web site, or paid for without a way back from the bank.
   useEffect(() => {
-    if (isLoggedIn && !isSubscriptionStatusLoading) fetchSubscriptionStatus();
+    if (!isLoggedIn) return;
+    if (!isSubscriptionStatusLoading) fetchSubscriptionStatus();
+    awaitSubscription(fetchSubscriptionStatus);
   }, []);
-  const [isPatient, setIsPatient] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsPatient(false), LONGEST_WAIT);
-    return () => clearTimeout(timer);
-  }, []);
-  // Once seen it counts, also while the sheet asks for it anew.
-  const [isSubscriber, setIsSubscriber] = useState(isSubscriptionActive);
-  if (isSubscriptionActive && !isSubscriber) setIsSubscriber(true);
+  const isSubscriber = useIsSubscriber();
   const isFocused = useIsFocused();
 
   const [selectedPlan, request] = useAwaited(
@@ -67,12 +60,8 @@ export function useSubscriptionCheckout(planId: number) {
     request,
     coupon,
     method,
-    /** Nobody pays before it is known what for, and whether they have a subscription. */
-    paying:
-      purchase.isRunning ||
-      (isSubscriptionStatusLoading && isPatient) ||
-      coupon.codeLoading ||
-      method.isChoiceAwaited,
+    /** Nobody pays before it is known what for. */
+    paying: purchase.isRunning || coupon.codeLoading || method.isChoiceAwaited,
     handlePaymentPress() {
       if (selectedPlan) {
         purchase.run(selectedPlan, method.selectedPaymentMethod, appliedCoupon);
