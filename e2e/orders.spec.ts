@@ -125,9 +125,82 @@ test('a link alone makes no payment, and hides none', async ({ page, server }) =
   await expect(page.getByText('دوباره پرداخت نکنید')).toBeVisible();
   await goTo(page, 'PaymentStatus', { id: 48101, status: 'false' });
   await expect(page.getByText(PAID).last()).toBeVisible();
-  await goTo(page, 'WalletChargeStatus', { order_id: 48257, status: 'true' });
-  await expect(page.getByText(UNPAID)).toBeVisible();
 });
+
+test('a course that was left at the bank and bought with another order is not paid again', async ({
+  page,
+}) => {
+  await goTo(page, 'ProductInfo', { productId: 1040 });
+  await button(page, 'افزودن به سبد خرید').last().click();
+  await page.goto('/');
+  const goToBank = async () => {
+    await page.getByRole('tab', { name: 'سبد خرید' }).click();
+    await button(page, 'ثبت سفارش').click();
+    const opened = page.waitForEvent('popup');
+    await button(page, 'تأیید و پرداخت').click();
+    return opened;
+  };
+  const left = await goToBank();
+  const bank = await goToBank();
+  await button(bank, 'پرداخت').click();
+  await expect(bank.getByText(PAID)).toBeVisible(ANEW);
+
+  await goTo(page, 'OrdersHistory');
+  await button(page, 'پرداخت مجدد').first().click();
+  await expect(page.getByText('پیش از این خریده‌اید')).toBeVisible();
+  // Its page at the bank is still open.
+  await button(left, 'پرداخت').click();
+  await expect(left.getByText(UNPAID)).toBeVisible(ANEW);
+});
+
+/** Pays an order of Sara's at the bank, without the app, and gives its number. */
+async function buy(page: Page, path: string, data: object) {
+  const headers = { Authorization: 'Bearer demo-token-1' };
+  const reply = await (await page.request.post(`/api/v1/${path}`, { headers, data })).json();
+  const url: string = reply.url ?? reply.data.url;
+  await page.request.post(url, { form: { paid: 'true' } });
+  return Number(url.split('/').at(-1));
+}
+
+const COURSES = 48101;
+const LEFT_COURSES = 48406;
+const buyCredit = (page: Page) => buy(page, 'order/credit', { credit: 100_000 });
+const buyPlan = (page: Page) => buy(page, 'subscription/purchase', { plan_id: 9 });
+
+const PAYMENT = (id: number) => `/orders?id=${id}&order_id=${id}&status=true&type=course`;
+const PLAN = (id: number) => `/orders?id=${id}&order_id=${id}&status=true&type=subscription`;
+const CREDIT = (id: number) => `/my-account/buy/credit?order_id=${id}&status=true`;
+
+const SUBSCRIBED = 'برای شما فعال شد';
+const TOPPED_UP = 'موجودی کیف پول:';
+const DETAILS = 'وضعیت';
+
+type Claim = [
+  page: string,
+  open: typeof PLAN,
+  order: string,
+  make: (page: Page) => number | Promise<number>,
+  claim: string,
+];
+
+for (const [result, address, order, make, claim] of [
+  ['courses', PAYMENT, 'credit', buyCredit, PAID],
+  ['courses', PAYMENT, 'a plan', buyPlan, PAID],
+  ['a plan', PLAN, 'courses', () => COURSES, DETAILS],
+  ['a plan', PLAN, 'courses at the bank', () => LEFT_COURSES, DETAILS],
+  ['a plan', PLAN, 'credit', buyCredit, DETAILS],
+  ['credit', CREDIT, 'courses', () => COURSES, DETAILS],
+  ['credit', CREDIT, 'courses at the bank', () => LEFT_COURSES, DETAILS],
+  ['credit', CREDIT, 'a plan', buyPlan, DETAILS],
+] satisfies Claim[]) {
+  test(`the result for ${result} claims nothing of an order of ${order}`, async ({ page }) => {
+    await page.goto(address(await make(page)));
+    await expect(page.getByText(claim, { exact: true })).toBeVisible(ANEW);
+    for (const other of [PAID, UNPAID, SUBSCRIBED, TOPPED_UP].filter((text) => text !== claim)) {
+      await expect(page.getByText(other)).toBeHidden();
+    }
+  });
+}
 
 test('what was paid is no more for sale, however slow the platform is to tell', async ({
   page,

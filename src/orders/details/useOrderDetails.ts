@@ -1,5 +1,6 @@
-import { IS_CAFEBAZAAR, IS_MYKET } from '#/core/http/editions';
+import { IS_IN_APP_STORE } from '#/core/http/editions';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { getOrderOutcome } from '#/core/order/orderOutcome';
 import { canBeRepaid, isOrderPaid } from '../order/orderStatus';
 import { useOrder } from '../order/useOrder';
 import { useRepayment } from '../order/useRepayment';
@@ -18,9 +19,8 @@ export function useOrderDetails(orderId: number | undefined) {
     isRepayOffered:
       order !== null &&
       canBeRepaid(order) &&
-      order.status !== 'cancel' &&
-      !IS_CAFEBAZAAR &&
-      !IS_MYKET,
+      getOrderOutcome(order) !== 'cancelled' &&
+      !IS_IN_APP_STORE,
     isRepaying: repayingId !== undefined,
     repay() {
       if (order) repay(order);

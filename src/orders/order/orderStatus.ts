@@ -1,9 +1,10 @@
+import { getOrderOutcome } from '#/core/order/orderOutcome';
 import type { Order } from '#/core/records/Order';
 
-export const isOrderPaid = ({ status }: Order) => status === 'pay';
+export const isOrderPaid = (order: Order) => getOrderOutcome(order) === 'paid';
 
-const isOrderPendingPayment = ({ status, can_pay }: Order) =>
-  status === 'pending' || can_pay === true;
+const isOrderPendingPayment = (order: Order) =>
+  getOrderOutcome(order) === 'pending' || order.can_pay === true;
 
 export const canBeRepaid = (order: Order) => isOrderPendingPayment(order) && !isOrderPaid(order);
 

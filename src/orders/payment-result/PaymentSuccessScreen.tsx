@@ -1,4 +1,5 @@
 import { AppButton } from 'design-system';
+import { getOrderKind } from '#/core/order/orderKind';
 import { t } from '#/texts/t';
 import { PaymentStatusOrderContent } from '../details/PaymentStatusOrderContent';
 import { InvoiceSheets } from '../invoice/InvoiceSheets';
@@ -9,6 +10,7 @@ import type { PaymentResult } from './usePaymentResult';
 
 export function PaymentSuccessScreen({ result }: { result: PaymentResult }) {
   const { state, invoice, openCourse } = result;
+  const hasCourses = state.order !== null && getOrderKind(state.order) === 'courses';
   return (
     <PaymentResultPage
       result={result}
@@ -24,7 +26,7 @@ export function PaymentSuccessScreen({ result }: { result: PaymentResult }) {
       <PaymentVerdict
         picture={<PaymentPicture verdict="paid" />}
         title={t('cart.paymentSuccess')}
-        description={t('cart.paymentSuccessLearningDescription')}
+        description={hasCourses ? t('cart.paymentSuccessLearningDescription') : ''}
       />
       <PaymentStatusOrderContent state={state} showStartLearning onCoursePress={openCourse} />
       <InvoiceSheets invoice={invoice} />

@@ -23,7 +23,7 @@ test.each<Told>([
   [true, { status: 'in_review' }, 'unknown'],
   [false, null, 'unpaid'],
   [false, { status: 'pending' }, 'unpaid'],
-  [false, {}, 'unpaid'],
+  [false, {}, 'unknown'],
   [false, { status: 'in_review' }, 'unknown'],
   [false, { status: 'pay' }, 'paid'],
 ])('said to be paid: %s, and the server knows %j', (isSaidPaid, order, verdict) => {

@@ -1,3 +1,4 @@
+import { getOrderOutcome } from '#/core/order/orderOutcome';
 import type { Order } from '#/core/records/Order';
 
 export type Verdict = 'paid' | 'unpaid' | 'unknown';
@@ -11,12 +12,9 @@ export const saysPaid = (status: unknown) =>
  * and whoever has paid is never told otherwise, for fear that they pay twice.
  */
 export function getPaymentVerdict(isSaidPaid: boolean, order: Order | null): Verdict {
-  const status = order?.status;
-  if (status === 'pay') return 'paid';
-  // The bank may have told the payer first, and a status that is new to the app may mean anything.
-  const isOpen = status === undefined || status === 'pending';
-  if (status === 'cancel' || (isOpen && !isSaidPaid)) return 'unpaid';
-  // An order of wallet credit has no status; that it was validated, and what for, says enough.
-  const amount = order?.buy_credit_amount ?? order?.amount;
-  return !status && amount !== undefined ? 'paid' : 'unknown';
+  const outcome = order ? getOrderOutcome(order) : 'pending';
+  if (outcome === 'cancelled') return 'unpaid';
+  // The bank may have told the payer first.
+  if (outcome === 'pending') return isSaidPaid ? 'unknown' : 'unpaid';
+  return outcome;
 }

@@ -6,7 +6,7 @@ import type { Order } from '#/core/records/Order';
 import type { Verdict } from './getPaymentVerdict';
 
 /** What was paid is the payer's from here on, and no more in the cart. */
-export function useNotePayment(verdict: Verdict, order?: Order | null) {
+export function useNotePayment(verdict: Verdict | undefined, order?: Order | null) {
   const { settle } = useCartActions();
   const noteBoughtCourses = useNoteBoughtCourses();
   useEffect(() => {

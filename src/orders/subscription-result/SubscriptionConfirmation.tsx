@@ -1,7 +1,7 @@
 import { useSignInGuard } from '#/sign-in/useSignInGuard';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { UnconfirmedPayment } from '../payment-result/UnconfirmedPayment';
-import { SubscriptionPaymentFailedScreen } from './SubscriptionPaymentFailedScreen';
+import { RefusedPlanPayment } from './RefusedPlanPayment';
 import { SubscriptionPaymentSuccessScreen } from './SubscriptionPaymentSuccessScreen';
 import { SubscriptionResultFrame } from './SubscriptionResultFrame';
 import { useSubscriptionConfirmation } from './useSubscriptionConfirmation';
@@ -20,18 +20,22 @@ export function SubscriptionConfirmation({
 }: SubscriptionConfirmationProps) {
   // The plan is open only to who paid for it, who may have been signed out at the bank.
   useSignInGuard();
-  const { verdict, isVerified, checkAgain } = useSubscriptionConfirmation(id, orderId);
+  const { payment, verdict, checkAgain } = useSubscriptionConfirmation(id, orderId);
 
   if (verdict === 'paid') {
+    // A subscriber may have got here with the number of another order, which is none of a plan.
+    const isOfThisOrder = payment !== 'unpaid';
     return (
       <SubscriptionPaymentSuccessScreen
-        isVerified={isVerified}
-        orderId={orderId}
-        planTitle={planTitle}
+        isVerified={payment === 'paid'}
+        orderId={isOfThisOrder ? orderId : undefined}
+        planTitle={isOfThisOrder ? planTitle : undefined}
       />
     );
   }
-  if (verdict === 'unpaid') return <SubscriptionPaymentFailedScreen />;
+  if (verdict === 'unpaid') {
+    return <RefusedPlanPayment orderId={orderId} onCheckPress={checkAgain} />;
+  }
   return (
     <SubscriptionResultFrame>
       {verdict ? <UnconfirmedPayment onCheckPress={checkAgain} /> : <PageSpinner />}

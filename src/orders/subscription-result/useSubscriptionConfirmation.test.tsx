@@ -30,7 +30,8 @@ const active: Answer = [200, { data: { is_active: true } }];
 const none: Answer = [200, { data: { is_active: false } }];
 
 test.each<[string, typeof answers, string]>([
-  ['confirmed', { verify: [200, { status: true }], status: none }, 'paid'],
+  ['confirmed', { verify: [200, { status: true }], status: active }, 'paid'],
+  ['that of another order', { verify: [200, { status: true }], status: none }, 'unknown'],
   ['refused', { verify: [200, { status: false }], status: none }, 'unpaid'],
   ['refused by its code', { verify: [422, {}], status: none }, 'unpaid'],
   ['refused for the second time', { verify: [200, { status: false }], status: active }, 'paid'],

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { useAuth } from '#/core/auth/useAuth';
+import { useIsSubscriber } from '#/core/auth/useIsSubscriber';
 import type { HttpError } from '#/core/http/HttpError';
 import { noteChange } from '#/core/requests/cacheKeys';
 import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
@@ -8,16 +9,17 @@ import { useRequest } from '#/core/requests/useRequest';
 import type { Verdict } from '../payment-result/getPaymentVerdict';
 
 /**
- * Whether a plan was paid for; nothing while the platform is asked. Any page can open a link that says
- * so: what counts is the platform's word on the payment, or else an active subscription.
+ * Whether the plan is there that is said to have been paid; nothing while the platform is asked. Any page
+ * can open a link that says so, with the number of any order: the subscription itself decides.
  */
 export function useSubscriptionConfirmation(id: number | undefined, orderId: number | undefined) {
-  const { isSubscriptionActive, isSubscriptionStatusLoading, fetchSubscriptionStatus } = useAuth();
+  const { isSubscriptionStatusLoading, fetchSubscriptionStatus } = useAuth();
+  const isSubscriber = useIsSubscriber();
   const [isStatusKnown, setIsStatusKnown] = useState(false);
   const question =
     id && orderId ? subscriptionApi.verify({ id, order_id: orderId, status: 'true' }) : null;
   const { data: reply, error, mutate } = useRequest(question, { revalidateOnFocus: false });
-  const answer = question ? readAnswer(reply, error) : 'unknown';
+  const payment = question ? readAnswer(reply, error) : 'unknown';
 
   /** Opens the courses, too, when the plan is there. */
   const renewSubscription = useEffectEvent(async () => {
@@ -26,26 +28,31 @@ export function useSubscriptionConfirmation(id: number | undefined, orderId: num
     setIsStatusKnown(true);
   });
   useEffect(() => {
-    if (answer) renewSubscription();
-  }, [answer]);
+    if (payment) renewSubscription();
+  }, [payment]);
 
   const leave = useEffectEvent(() => {
     // Whoever goes on before the answer is there has paid no less.
-    if (!answer) renewSubscription();
+    if (!payment) renewSubscription();
   });
   useEffect(() => () => leave(), []);
 
-  const isAwaited = !answer || !isStatusKnown || isSubscriptionStatusLoading;
-  const isPaid = answer === 'paid' || isSubscriptionActive;
+  const isStatusAwaited = !isStatusKnown || isSubscriptionStatusLoading;
   return {
-    /** The platform knows the payment itself. */
-    isVerified: answer === 'paid',
-    verdict: isPaid ? 'paid' : isAwaited ? undefined : answer,
+    /** What the platform says of the order. */
+    payment,
+    verdict: payment && getVerdict(payment, isSubscriber, isStatusAwaited),
     checkAgain() {
       mutate();
       fetchSubscriptionStatus();
     },
   };
+}
+
+function getVerdict(payment: Verdict, isSubscriber: boolean, isStatusAwaited: boolean) {
+  if (isSubscriber) return 'paid';
+  if (isStatusAwaited) return;
+  return payment === 'unpaid' ? 'unpaid' : 'unknown';
 }
 
 function readAnswer(reply?: { status: boolean }, error?: HttpError): Verdict | undefined {

@@ -1,6 +1,7 @@
 import { useProfile } from '#/account/useProfile';
 import type { AnyParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useLeadToDetails } from '../../order/useLeadToDetails';
 import { useValidateOrder } from '../../order/useOrder';
 import { getPaymentVerdict, saysPaid } from '../../payment-result/getPaymentVerdict';
 import { useNotePayment } from '../../payment-result/useNotePayment';
@@ -13,7 +14,8 @@ export function useWalletChargeResult({ order_id, status }: AnyParams['WalletCha
   const state = useValidateOrder(isSaidPaid && order_id ? { id: order_id, status: true } : null);
   const { order } = state;
   const { userInfo } = useProfile();
-  const verdict = getPaymentVerdict(isSaidPaid, order);
+  const isOtherOrder = useLeadToDetails(order_id, order, 'credit');
+  const verdict = isOtherOrder ? undefined : getPaymentVerdict(isSaidPaid, order);
   useNotePayment(verdict);
 
   return {
