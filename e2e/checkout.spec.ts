@@ -284,3 +284,32 @@ test('an order that the wallet has paid is found when the answer is lost', async
   await button(page, 'ثبت سفارش و شروع یادگیری').click();
   await expect(page.getByText('پرداخت شما با موفقیت انجام شد.')).toBeVisible();
 });
+
+test('whoever leaves while the wallet pays is led to their orders when nobody can tell of it', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await page.goto('/courses/1101');
+  await button(page, 'افزودن به سبد خرید').click();
+  await button(page, 'پرداخت و شروع').click();
+  await button(page, 'ثبت سفارش').click();
+  await server.reply({ path: 'v2/order/user/history', status: 500, times: 1 });
+  let breakOff = () => {};
+  const left = new Promise<void>((resolve) => {
+    breakOff = resolve;
+  });
+  await page.route('**/v1/checkout/pay', async (route) => {
+    await route.fetch();
+    await left;
+    await route.abort();
+  });
+  const sent = page.waitForRequest('**/v1/checkout/pay');
+  await button(page, 'ثبت سفارش و شروع یادگیری').click();
+  await sent;
+  await page.goBack();
+  breakOff();
+  await expect(page.getByText('پرداخت شما هنوز تأیید نشده است.')).toBeVisible();
+  await button(page, 'سفارش‌ها').click();
+  await expect(page.getByText('موفق', { exact: true }).first()).toBeVisible();
+});

@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import { useAuth } from '#/core/auth/useAuth';
 import { useOwnCard } from '#/core/product/boughtCourses';
-import { getProductShowKey } from '#/core/product/getProductShowKey';
 import { getUnpublishedProductFooterLabelKey } from '#/core/product/getUnpublishedProductFooterLabelKey';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
@@ -33,12 +32,7 @@ export const ProductHorizontalItem = memo(function ProductHorizontalItem({
   const { freeMode } = useAppConfig();
   const { isSubscriptionActive } = useAuth();
   const hasAccess = canStudy(course, isSubscriptionActive);
-  const { openCourse } = useOpenCourse(
-    course,
-    hasAccess,
-    openInNewScreen,
-    getProductShowKey(course),
-  );
+  const { openCourse } = useOpenCourse(course, hasAccess, openInNewScreen);
 
   return (
     <Pressable role="link" onPress={openCourse} style={styles.row}>

@@ -2,7 +2,13 @@ import { cartApi } from '#/core/api/cartApi';
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { accepted } from '#/core/http/accepted';
 import { type HttpError, isCanceled } from '#/core/http/HttpError';
-import { parseErrorMessage, showErrorMessage, showSuccessMessage } from '#/core/messages';
+import {
+  hideMessages,
+  parseErrorMessage,
+  showErrorMessage,
+  showInfoMessage,
+  showSuccessMessage,
+} from '#/core/messages';
 import { notePage } from '#/core/navigation/notePage';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
@@ -20,10 +26,23 @@ interface GatewayPayment {
   isSettledAtOnce: boolean;
 }
 
+/** In milliseconds: long enough to read of one's money, and to go and look for it. */
+const TIME_TO_DECIDE = 10_000;
+
 /** Leads to the bank for what is left to pay or, when the wallet has paid it all, to the result. */
 export function useGatewayPayment() {
   const { openUrl } = useOpenUrl();
   const navigation = useAppNavigation();
+
+  const tellUnconfirmed = () =>
+    showInfoMessage(t('cart.paymentUnconfirmed'), {
+      timeout: TIME_TO_DECIDE,
+      buttonLabel: t('profile.orders'),
+      onButtonPress() {
+        hideMessages();
+        navigation.navigate('OrdersHistory');
+      },
+    });
 
   return async (order: GatewayPayment) => {
     const isInView = notePage();
@@ -38,6 +57,7 @@ export function useGatewayPayment() {
     if (!isInView()) {
       // Whoever has left no longer wants to go to the bank, but the wallet may have paid already.
       if (!url && id) showSuccessMessage(t('cart.paymentSuccess'));
+      else if (!url && order.isSettledAtOnce) tellUnconfirmed();
     } else if (url) {
       // The page doesn't wait for the browser.
       openUrl(withApplicationMark(url)).catch((error) =>

@@ -7,29 +7,29 @@ import { Pagination } from '#/widgets/older-kit/Pagination';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { SubscriptionCard } from './SubscriptionCard';
-import type { LandingCourseList } from './useLandingCourses';
+import { useLandingCourses } from './useLandingCourses';
 
 interface LandingCoursesProps {
-  courses: LandingCourseList;
+  slug: string;
   /** Another page was chosen: its first course should come into view. */
   onPageChange: () => void;
 }
 
 /** What to learn, in which order. */
-export function LandingCourses({ courses, onPageChange }: LandingCoursesProps) {
+export function LandingCourses({ slug, onPageChange }: LandingCoursesProps) {
   const styles = useStyledTheme(createLandingCoursesStyles);
-  const { rows, isPageLoading, page, setPage, totalPages } = courses;
+  const { rows, isLoading, page, setPage, totalPages } = useLandingCourses(slug);
 
   // Once more when the page has come: a shorter one breaks off the scrolling in browsers.
   const isFirstPage = useRef(true);
   useEffect(() => {
     if (!isFirstPage.current) onPageChange();
-  }, [page, isPageLoading]);
+  }, [page, isLoading]);
 
   return (
     <View style={styles.list}>
       {rows.map(({ course, number }, place) =>
-        isPageLoading ? (
+        isLoading ? (
           <View key={course.id} style={styles.frame}>
             <ProductHorizontalItemLoader />
           </View>

@@ -5,16 +5,11 @@ import { howToLearnApi } from './howToLearnApi';
 
 const PAGE_SIZE = 20;
 
-export type LandingCourseList = ReturnType<typeof useLandingCourses>;
-
-/** The numbered courses of a path, page by page. Without a slug there are none. */
-export function useLandingCourses(slug: string | null) {
+/** The numbered courses of a path, page by page. */
+export function useLandingCourses(slug: string) {
   const [page, setPage] = useState(1);
   const query = { limit: PAGE_SIZE, page };
-  const list = usePagedRequest(
-    query,
-    slug === null ? null : howToLearnApi.singleHowToLearnProduct(slug, query),
-  );
+  const list = usePagedRequest(query, howToLearnApi.singleHowToLearnProduct(slug, query));
   // The page goes on without them.
   useFailureMessage(list.request.failure);
 
@@ -24,9 +19,7 @@ export function useLandingCourses(slug: string | null) {
       course,
       number: passed + place + 1,
     })),
-    /** The first ones are on their way. */
-    isAwaited: list.request.isLoading,
-    isPageLoading: list.isPageLoading,
+    isLoading: list.isPageLoading,
     page,
     setPage,
     totalPages: list.totalPages,

@@ -29,21 +29,19 @@ export function useReadingTabs<Key>(
   const scrollView = useRef<Scroller>(null);
   const sections = useRef(new Map<Key, View | null>());
   const tops = useRef(new Map<Key, number>());
-  /** What is in view of the page. */
-  const view = useRef({ top: 0, bottom: 0 });
-  const pageHeight = useRef(Number.POSITIVE_INFINITY);
+  const offset = useRef(0);
   /** The pressed tab, and how near the page has come to its section. */
   const press = useRef<{ key: Key; distance: number }>(undefined);
 
   /** How far the page is scrolled where a tab leads. */
   const placeOf = (key: Key) => (tops.current.get(key) ?? Number.NaN) - room;
 
-  function findRead() {
-    const { top, bottom } = view.current;
-    if (bottom >= pageHeight.current - NEAR_END) return keys.at(-1);
-    return reads === 'last reached'
-      ? (keys.findLast((key) => placeOf(key) <= top + LOOK_AHEAD) ?? keys[0])
-      : (keys.find((key) => placeOf(key) >= top - ROUNDING) ?? keys.at(-1));
+  function followReading(isAtEnd = false) {
+    const read =
+      reads === 'last reached'
+        ? (keys.findLast((key) => placeOf(key) <= offset.current + LOOK_AHEAD) ?? keys[0])
+        : (keys.find((key) => placeOf(key) >= offset.current - ROUNDING) ?? keys.at(-1));
+    setActiveKey(isAtEnd ? keys.at(-1) : read);
   }
 
   function leadTo(key: Key) {
@@ -56,7 +54,7 @@ export function useReadingTabs<Key>(
     tops.current.set(key, top);
     // What came late above it has pushed it away.
     if (hasMoved && key === press.current?.key) leadTo(key);
-    if (!press.current && key === keys.at(-1)) setActiveKey(findRead());
+    if (!press.current && key === keys.at(-1)) followReading();
   }
 
   /** A finger on the page takes the lead from the pressed tab. */
@@ -84,7 +82,6 @@ export function useReadingTabs<Key>(
         const content = scrollView.current?.getInnerViewRef();
         // In browsers a covered page has no size.
         if (!content || height === 0) return;
-        pageHeight.current = height;
         for (const key of keys) {
           const section = sections.current.get(key);
           section?.measureLayout(content, (_, top) => noteTop(key, top));
@@ -92,19 +89,18 @@ export function useReadingTabs<Key>(
       },
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-        const top = contentOffset.y;
-        view.current = { top, bottom: top + layoutMeasurement.height };
-        pageHeight.current = contentSize.height;
+        offset.current = contentOffset.y;
         if (press.current) {
           // The pressed tab stays active on the way there, also where the page ends before.
-          const distance = Math.abs(top - placeOf(press.current.key));
+          const distance = Math.abs(contentOffset.y - placeOf(press.current.key));
           if (distance <= press.current.distance) {
             press.current.distance = distance;
             return;
           }
           endPress();
         }
-        setActiveKey(findRead());
+        const end = contentSize.height - layoutMeasurement.height;
+        followReading(contentOffset.y >= end - NEAR_END);
       },
     },
   };
