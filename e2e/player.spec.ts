@@ -126,6 +126,25 @@ test('a film that is missing can be tried again', async ({ page }) => {
   await expect.poll(() => time(page)).toBeGreaterThan(0.5);
 });
 
+test('a film that takes long to arrive says so, and plays when it is there', async ({
+  page,
+  context,
+  server,
+}) => {
+  test.setTimeout(60_000);
+  const browser = await context.newCDPSession(page);
+  await browser.send('Network.setCacheDisabled', { cacheDisabled: true });
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  await server.reply({ path: 'files/lesson-720.mp4', delay: 25_000, times: 1 });
+  await page.goto(COURSE);
+  await button(page, 'پخش').tap();
+  await expect(page.getByText('اتصال کند است')).toBeVisible({ timeout: 23_000 });
+  await expect.poll(() => time(page), { timeout: 10_000 }).toBeGreaterThan(1);
+  await expect(page.getByText('اتصال کند است')).toBeHidden();
+  expect(asked.filter((url) => url.endsWith('.mp4'))).toHaveLength(1);
+});
+
 test('without a connection the player says so, and starts when it is back', async ({
   page,
   context,

@@ -82,6 +82,16 @@ test('a player ends only what it has loaded, and then stops', () => {
   expect(mockPlayer.pause).toHaveBeenCalledTimes(1);
 });
 
+test('only the video that was asked for last tells where it is', () => {
+  open();
+  Object.assign(mockPlayer, { playing: true });
+  emit('timeUpdate', { currentTime: 17 });
+  expect(events.onProgress).not.toHaveBeenCalled();
+  emit('sourceLoad', { duration: 60, availableVideoTracks: [] });
+  emit('timeUpdate', { currentTime: 12.4 });
+  expect(events.onProgress).toHaveBeenCalledWith(12.4);
+});
+
 test('a video that still loads does not start behind another app', () => {
   open();
   const [[, tell] = []] = jest.mocked(AppState.addEventListener).mock.calls.slice(-1);

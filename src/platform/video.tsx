@@ -79,7 +79,8 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
     });
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
-    if (!player.playing) return;
+    // The video before may still tell where it was.
+    if (!player.playing || !isLoaded.current) return;
     lastTime.current = steadyTime(lastTime.current, currentTime);
     events.onProgress(lastTime.current);
   });

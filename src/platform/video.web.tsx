@@ -21,6 +21,8 @@ export function useVideo({ isPlaying, isMuted, rate, ...options }: VideoOptions)
     });
   });
   const reportProgress = useEffectEvent(() => {
+    // What waits for data is nowhere new.
+    if (element.readyState < HTMLMediaElement.HAVE_FUTURE_DATA) return;
     lastTime.current = steadyTime(lastTime.current, element.currentTime);
     events.onProgress(lastTime.current);
   });
@@ -86,7 +88,6 @@ function listen(element: HTMLVideoElement, isPlaying: boolean, events: VideoEven
   element.onloadstart = () => events.onBuffer(true);
   element.onwaiting = () => events.onBuffer(true);
   element.oncanplay = () => events.onBuffer(false);
-  element.onemptied = () => events.onBuffer(false);
   // An event may come late: what counts is what the element does now.
   element.onplaying = tellPlaying;
   element.onpause = tellPlaying;

@@ -146,6 +146,7 @@ describe('taps on the video', () => {
 });
 
 describe('what is loaded', () => {
+  const SLOW = 'اتصال کند است و بارگذاری طول می‌کشد.';
   const source = () => mockVideo.options.source;
 
   test('nothing is asked for before the first play, which starts where the viewer wants', () => {
@@ -192,6 +193,7 @@ describe('what is loaded', () => {
   test('a connection that flickers neither moves nor resumes the video', () => {
     open({ startFrom: 5000 });
     drive('play');
+    report('onBuffer', false);
     report('onProgress', 30);
     drive('pause');
     const before = source();
@@ -226,12 +228,11 @@ describe('what is loaded', () => {
     expect(screen.getByText('تلاش دوباره')).toBeTruthy();
   });
 
-  test('a late word of the video before moves no other one', () => {
+  test('a video that fails is tried again from its own place, not from that of the one before', () => {
     const change = open();
     drive('play');
     report('onProgress', 17);
     change({ url: { ...remote }, startFrom: 5000 });
-    report('onProgress', 17);
     report('onError');
     fireEvent.press(screen.getByText('تلاش دوباره'));
     expect(source()).toEqual({ uri: remote.hdUrl, startPosition: 5000 });
@@ -245,16 +246,45 @@ describe('what is loaded', () => {
     expect(source()).toEqual({ uri: downloaded.sdUrl, startPosition: 30_000 });
   });
 
-  test('a server that sends nothing is not waited for without a word', () => {
+  test.each([
+    ['that takes long to begin', () => {}],
+    [
+      'that runs dry for long',
+      () => {
+        report('onBuffer', false);
+        report('onProgress', 30);
+        report('onBuffer', true);
+      },
+    ],
+  ])('a film %s says so, and plays on when it arrives', (_, wait) => {
     open();
     drive('play');
-    report('onBuffer', true);
+    wait();
+    const before = source();
+    pass(19_999);
+    expect(screen.queryByText(SLOW)).toBeNull();
+    pass(1);
+    expect(screen.getByText(SLOW)).toBeTruthy();
+    // Both come in one moment.
+    act(() => {
+      mockVideo.options.onBuffer(false);
+      mockVideo.options.onPlayingChange(true);
+    });
+    expect(source()).toBe(before);
+    expect(screen.queryByText(SLOW)).toBeNull();
+  });
+
+  test('a slow film is asked for anew when its viewer wants that', () => {
+    open();
+    drive('play');
     pass(20_000);
     const before = source();
     fireEvent.press(screen.getByText('تلاش دوباره'));
     expect(source()).not.toBe(before);
-    report('onBuffer', false);
-    expect(screen.queryByText('تلاش دوباره')).toBeNull();
+    pass(19_999);
+    expect(screen.queryByText(SLOW)).toBeNull();
+    pass(1);
+    expect(screen.getByText(SLOW)).toBeTruthy();
   });
 });
 

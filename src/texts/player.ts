@@ -27,5 +27,6 @@ export const player = {
   mute: 'بی‌صدا',
   subtitle: 'زیرنویس',
   fullScreen: 'تمام صفحه',
+  slow: 'اتصال کند است و بارگذاری طول می‌کشد.',
   showControls: 'نمایش کنترل‌ها',
 } as const;

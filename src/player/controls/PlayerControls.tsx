@@ -35,7 +35,7 @@ export function PlayerControls({ player }: { player: PlayerState }) {
     <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut} style={styles.layer}>
       <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.5)']} style={styles.shade} />
       {trouble ? (
-        <PlayerTrouble trouble={trouble} onRetry={player.onPlay} />
+        <PlayerTrouble trouble={trouble} onRetry={player.retry} />
       ) : (
         <View style={styles.centre}>
           <PlayerButton

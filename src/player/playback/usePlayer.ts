@@ -80,7 +80,7 @@ export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
   // What follows the video before is no longer next.
   useEffect(nextStep.cancelNextStep, [url]);
 
-  const skip = (time: number) => playback.seek(playback.posRef.current + time);
+  const skip = (time: number) => playback.seek(playback.getFilm().pos + time);
   const skipAndPlay = (time: number) => {
     skip(time);
     playback.play();
@@ -88,10 +88,10 @@ export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
   const taps = useTapSeek(showOverlay, skip);
 
   const handle: PlayerHandle = {
-    getCurrentVideoTime: () => playback.posRef.current,
-    getCurrentState: () => playback.state,
-    isPlaying: () => playback.state === 'play',
-    isRunning: () => playback.state === 'play' || nextStep.timeRemain !== null,
+    getCurrentVideoTime: () => playback.getFilm().pos,
+    getCurrentState: () => playback.getFilm().state,
+    isPlaying: () => playback.getFilm().state === 'play',
+    isRunning: () => playback.getFilm().state === 'play' || nextStep.timeRemain !== null,
     play: () => playback.play(),
     pause() {
       // The countdown must not start a video behind another screen.
@@ -99,7 +99,7 @@ export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
       playback.pause();
     },
     goOn() {
-      if (playback.state === 'end') nextStep.offerNextStep();
+      if (playback.getFilm().state === 'end') nextStep.offerNextStep();
       else playback.play();
     },
     seek: (seconds) => playback.seek(seconds * 1000),
