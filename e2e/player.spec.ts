@@ -196,3 +196,19 @@ test('the next step counts down after the end, and starts by itself', async ({
   expect(await state(page)).toMatchObject({ paused: false });
   expect(await time(page)).toBeLessThan(5);
 });
+
+test('the keys move the video by five seconds, and each control says what it shows', async ({
+  page,
+}) => {
+  await play(page);
+  await button(page, 'توقف').tap();
+  const start = Number(await controls(page).getAttribute('aria-valuenow'));
+  await controls(page).focus();
+  await page.keyboard.press('ArrowRight');
+  await page.keyboard.press('ArrowRight');
+  await page.keyboard.press('ArrowLeft');
+  await expect(controls(page)).toHaveAttribute('aria-valuenow', String(start + 5));
+  await expect.poll(() => time(page)).toBeCloseTo(start + 5, 0);
+  await expect(controls(page)).toHaveAttribute('aria-valuetext', /^00 : 0\d از 01 : 20$/);
+  await expect(button(page, 'سرعت پخش ۱x')).toBeVisible();
+});

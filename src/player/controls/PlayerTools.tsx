@@ -7,7 +7,8 @@ import { PlayerButton } from './PlayerButton';
 /** The small buttons of the controls, from the right edge. */
 export function PlayerTools({ player }: { player: PlayerState }) {
   const styles = useStyledTheme(createPlayerToolsStyles);
-  const { fullScreen, mute, selectedSpeed, openMenu } = player;
+  const { fullScreen, mute, openMenu } = player;
+  const speed = t(`player.speed.${player.selectedSpeed}`);
 
   return (
     <View style={styles.tools}>
@@ -40,12 +41,12 @@ export function PlayerTools({ player }: { player: PlayerState }) {
       )}
       <Pressable
         role="button"
-        aria-label={t('player.speedTitle')}
+        aria-label={`${t('player.speedTitle')} ${speed}`}
         hitSlop={8}
         onPress={() => openMenu('speed')}
       >
         <AppText variant="Title_sm" color="alwaysWhite">
-          {t(`player.speed.${selectedSpeed}`)}
+          {speed}
         </AppText>
       </Pressable>
     </View>

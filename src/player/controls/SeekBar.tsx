@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { msToHMS } from '#/core/time/playerTime';
 import { t } from '#/texts/t';
 
 interface SeekBarProps {
@@ -43,18 +44,40 @@ export function SeekBar({ pos, duration, onSeek, onMove }: SeekBarProps) {
       scheduleOnRN(onSeek, seen.get() * duration);
     });
 
+  function step(by: number) {
+    onMove(pos + by);
+    onSeek(pos + by);
+  }
+  const keys = {
+    onKeyDown(event: React.KeyboardEvent) {
+      const by = STEPS[event.nativeEvent.key];
+      if (!by) return;
+      // The page would scroll.
+      event.preventDefault();
+      step(by);
+    },
+  };
+
   const seenStyle = useAnimatedStyle(() => ({ width: `${seen.get() * 100}%` }));
 
   return (
     <GestureDetector gesture={drag}>
       <View
-        accessibilityRole="adjustable"
-        accessibilityLabel={t('player.position')}
-        accessibilityValue={{ min: 0, max: duration / 1000, now: Math.round(pos / 1000) }}
+        role="slider"
+        tabIndex={0}
+        aria-label={t('player.position')}
+        aria-valuemin={0}
+        aria-valuemax={Math.round(duration / 1000)}
+        aria-valuenow={Math.round(pos / 1000)}
+        aria-valuetext={t('player.of', {
+          m: msToHMS(duration, pos),
+          n: msToHMS(duration, duration),
+        })}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) =>
-          onSeek(nativeEvent.actionName === 'increment' ? pos + STEP : pos - STEP)
+          step(nativeEvent.actionName === 'increment' ? STEP : -STEP)
         }
+        {...keys}
         onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
         style={styles.touchArea}
       >
@@ -68,7 +91,14 @@ export function SeekBar({ pos, duration, onSeek, onMove }: SeekBarProps) {
   );
 }
 
-const STEP = 10_000;
+const STEP = 5000;
+/** The film runs from left to right, whatever the page does. */
+const STEPS: Record<string, number | undefined> = {
+  ArrowRight: STEP,
+  ArrowUp: STEP,
+  ArrowLeft: -STEP,
+  ArrowDown: -STEP,
+};
 const THUMB = 14;
 
 const createSeekBarStyles = ({ color, radius, size }: Theme) =>
