@@ -6,9 +6,10 @@ import { pressTwice } from './pressTwice';
 const FILM = 'files/lesson-720.mp4';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const downloads = (page: Page) => button(page, 'دانلود');
+/** A lesson's buttons go by what they do and its title. */
+const downloads = (page: Page) => page.getByRole('button', { name: /^دانلود / });
 const downloaded = (page: Page) => page.getByTestId(/^cachedLessonBtn/);
-const running = (page: Page) => button(page, 'انصراف');
+const running = (page: Page) => page.getByRole('button', { name: /^انصراف / });
 /** In kilobytes: empty folders take a few bytes, too. */
 const usedSpace = (page: Page) =>
   page.evaluate(async () => Math.round(((await navigator.storage.estimate()).usage ?? 0) / 1024));

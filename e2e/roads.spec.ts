@@ -185,10 +185,10 @@ test('from a download through a flight to a deleted file, with a network that go
   await page.goto('/');
   await tab(page, 'آموزش‌های من').tap();
   await page.getByRole('link', { name: /یادگیری ماشین/ }).tap();
-  await button(page, 'دانلود').first().tap();
-  await expect(button(page, 'درس دانلودشده')).toBeVisible();
+  await button(page, 'دانلود شناخت داده').tap();
+  await expect(button(page, 'درس دانلودشده شناخت داده')).toBeVisible();
   await server.reply({ path: 'files/lesson-720.mp4', breakOff: true });
-  await button(page, 'دانلود').first().tap();
+  await button(page, 'دانلود پاک‌سازی').tap();
   await expect(text(page, /درس «پاک‌سازی» دانلود نشد/)).toBeVisible();
   await cutConnection(context);
 
@@ -200,6 +200,6 @@ test('from a download through a flight to a deleted file, with a network that go
   await expectPlaying(page);
 
   await button(page, 'بازگشت').tap();
-  await button(page, 'حذف از دانلودها').tap();
+  await button(page, 'حذف از دانلودها شناخت داده').tap();
   await expect(text(page, 'هنوز آموزشی دانلود نکرده‌اید.')).toBeVisible();
 });

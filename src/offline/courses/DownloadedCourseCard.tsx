@@ -55,7 +55,7 @@ export function DownloadedCourseCard({
       </Pressable>
       <Pressable
         role="button"
-        aria-label={t('profile.deleteAllLessons')}
+        aria-label={`${t('profile.deleteAllLessons')} ${product.product.title ?? ''}`}
         onPress={onDeletePress}
         style={styles.deletion}
       >

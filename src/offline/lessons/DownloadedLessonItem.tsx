@@ -25,7 +25,7 @@ export function DownloadedLessonItem({
       button={
         <Pressable
           role="button"
-          aria-label={t('access.deleteDownload')}
+          aria-label={`${t('access.deleteDownload')} ${name ?? ''}`}
           testID={`deleteLessonBtn-${id}`}
           disabled={isDeleting}
           onPress={onDelete}

@@ -34,7 +34,7 @@ export function AttachedFileCard({ file }: { file: AttachedFile }) {
       ) : (
         <IconButton
           icon="DownLine1"
-          accessibilityLabel={t('certificate.download')}
+          accessibilityLabel={`${t('certificate.download')} ${file.title}`}
           onPress={handleDownload}
         />
       )}

@@ -1,4 +1,5 @@
 import { Icon, useTheme } from 'design-system';
+import { getStepTitle } from '#/core/product/steps';
 import type { Course } from '#/core/records/Course';
 import type { LessonStep } from '#/core/records/CourseStep';
 import { t } from '#/texts/t';
@@ -18,7 +19,7 @@ export function DownloadButton({ course, lesson }: DownloadButtonProps) {
   const button = useDownloadButton(course, lesson);
   return (
     <>
-      <DownloadState {...button} lessonId={lesson.id} />
+      <DownloadState {...button} lesson={lesson} />
       {button.sheet !== 'none' && (
         <DownloadedLessonSheet
           visible={button.sheet === 'open'}
@@ -31,15 +32,16 @@ export function DownloadButton({ course, lesson }: DownloadButtonProps) {
   );
 }
 
-type DownloadStateProps = ReturnType<typeof useDownloadButton> & { lessonId: number };
+type DownloadStateProps = ReturnType<typeof useDownloadButton> & { lesson: LessonStep };
 
-function DownloadState({ download, connected, lessonId, ...button }: DownloadStateProps) {
+function DownloadState({ download, connected, lesson, ...button }: DownloadStateProps) {
   const { icon } = useTheme().color;
+  const title = getStepTitle(lesson);
   if (download.status === 'cached') {
     return (
       <RowButton
-        testID={`cachedLessonBtn-${lessonId}`}
-        label={t('access.downloaded')}
+        testID={`cachedLessonBtn-${lesson.id}`}
+        label={`${t('access.downloaded')} ${title}`}
         onPress={button.openSheet}
       >
         <LineDrawing name="cloudCheck" size={24} color={icon.success} lineWidth={1.5} />
@@ -55,13 +57,13 @@ function DownloadState({ download, connected, lessonId, ...button }: DownloadSta
   }
   if (download.status === 'downloading' || download.status === 'queue') {
     return (
-      <RowButton label={t('common.no')} onPress={button.handleCancelDownload}>
+      <RowButton label={`${t('common.no')} ${title}`} onPress={button.handleCancelDownload}>
         <DownloadRing progress={'task' in download ? download.task.progress : undefined} />
       </RowButton>
     );
   }
   return (
-    <RowButton label={t('freeCourse.download')} onPress={button.handleDownload}>
+    <RowButton label={`${t('freeCourse.download')} ${title}`} onPress={button.handleDownload}>
       <Icon name="Clouddownload11" size={24} color="secondary" />
     </RowButton>
   );
