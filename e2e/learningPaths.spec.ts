@@ -21,6 +21,24 @@ test('a link opens a learning path, whose courses are numbered on over its pages
   ).toBeVisible();
 });
 
+for (const [outcome, answer] of [
+  ['are late', {}],
+  ['are refused', { body: { status: false, message: 'کمی بعد دوباره بیایید.' } }],
+] as const) {
+  test(`what stands below a path’s courses comes after them when they ${outcome}`, async ({
+    page,
+    server,
+  }) => {
+    await server.reply({ path: 'v2/landings/*', delay: 1500, ...answer });
+    const courses = page.waitForResponse('**/products?*').then(() => 'courses');
+    await page.goto('/how-to-learn/python-programming');
+    const related = page.getByRole('link', { name: 'مسیر یادگیری جاوا اسکریپت' });
+    const isShown = related.waitFor().then(() => 'related paths');
+    expect(await Promise.race([courses, isShown])).toBe('courses');
+    await isShown;
+  });
+}
+
 test('a page of courses that was refused is asked for anew when it is chosen again', async ({
   page,
   server,

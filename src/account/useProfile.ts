@@ -85,4 +85,4 @@ export function useProfile(options?: RequestOptions) {
 
 /** Titles by id, or by their place in a list. Numeric ids come in ascending order, as objects list them. */
 const toPickerItems = (titles: Record<string, string> | string[] = {}) =>
-  Object.entries(titles).map(([id, title]) => ({ id, title }));
+  Object.entries(titles).flatMap(([id, title]) => (title ? { id, title } : []));

@@ -4,6 +4,7 @@ import { ThousandSeparator } from '../digits';
 import Icon from '../icon/Icon';
 import type { IconName } from '../icon/iconNames';
 import { AppImage } from '../image/AppImage';
+import { labelsOf } from '../labels';
 import { AppText } from '../text/AppText';
 import { useStyledTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
@@ -30,7 +31,7 @@ interface HowToLearnCardProps {
 /** A learning path: its picture, its numbers and the way to its courses, on a stack of sheets. */
 export function HowToLearnCard({ data, onPress, labels, style }: HowToLearnCardProps) {
   const styles = useStyledTheme(createHTLCardStyles);
-  const texts = { ...defaultLabels, ...labels };
+  const texts = labelsOf(defaultLabels, labels);
   const press = () => {
     if (data.slug) onPress?.(data.slug);
   };

@@ -3,6 +3,7 @@ import { ThousandSeparator } from '../digits';
 import Icon from '../icon/Icon';
 import type { IconName } from '../icon/iconNames';
 import { AppImage } from '../image/AppImage';
+import { labelsOf } from '../labels';
 import { AppText } from '../text/AppText';
 import { useStyledTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
@@ -61,7 +62,7 @@ export function InstructorCard({
 }: InstructorCardProps) {
   const styles = useStyledTheme(createInstructorCardStyles);
   const measures = sizes[size];
-  const texts = { ...defaultLabels, ...labels };
+  const texts = labelsOf(defaultLabels, labels);
 
   const row = (icon: IconName, label: string, count?: number) =>
     count !== undefined && (

@@ -4,6 +4,7 @@ import { AppBadge } from '../badge/AppBadge';
 import { AppButton, type AppButtonProps } from '../button/AppButton';
 import { ThousandSeparator } from '../digits';
 import { IconButton } from '../icon-button/IconButton';
+import { labelsOf } from '../labels';
 import { Rating } from '../rating/Rating';
 import { AppText } from '../text/AppText';
 import { useStyledTheme } from '../theme/ThemeProvider';
@@ -13,7 +14,7 @@ import { type ProductCardDetails, productCardLabels } from './ProductCardDetails
 /** The last row of a product card: a button or badge at the left, a price or progress at the right. */
 export function ProductCardFooter({ variant = 'default', labels, ...details }: ProductCardDetails) {
   const styles = useStyledTheme(createProductCardFooterStyles);
-  const texts = { ...productCardLabels, ...labels };
+  const texts = labelsOf(productCardLabels, labels);
 
   const action = (title: string, settings?: AppButtonProps) => (
     <AppButton

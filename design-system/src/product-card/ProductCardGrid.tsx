@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppBadge } from '../badge/AppBadge';
 import Icon from '../icon/Icon';
 import { AppImage } from '../image/AppImage';
+import { labelsOf } from '../labels';
 import { ProgressBar } from '../progress-bar/ProgressBar';
 import { AppText } from '../text/AppText';
 import { useStyledTheme } from '../theme/ThemeProvider';
@@ -13,7 +14,7 @@ import { ProductFact } from './ProductFact';
 /** A course in a grid or a row of cards: the picture over its facts. */
 export function ProductCardGrid(details: ProductCardDetails) {
   const styles = useStyledTheme(createProductGridStyles);
-  const labels = { ...productCardLabels, ...details.labels };
+  const labels = labelsOf(productCardLabels, details.labels);
   const progress = shownProgress(details);
 
   return (

@@ -3,6 +3,7 @@ import { AppBadge } from '../badge/AppBadge';
 import Icon from '../icon/Icon';
 import { CloseButton } from '../icon-button/CloseButton';
 import { AppImage } from '../image/AppImage';
+import { labelsOf } from '../labels';
 import { ProgressBar } from '../progress-bar/ProgressBar';
 import { AppText } from '../text/AppText';
 import { useStyledTheme } from '../theme/ThemeProvider';
@@ -20,7 +21,7 @@ interface ProductCardListProps extends ProductCardDetails {
 /** A course in a list: the picture at the right of its facts. */
 export function ProductCardList({ studentsCount, onClose, ...details }: ProductCardListProps) {
   const styles = useStyledTheme(createProductListStyles);
-  const labels = { ...productCardLabels, ...details.labels };
+  const labels = labelsOf(productCardLabels, details.labels);
   const progress = shownProgress(details);
 
   return (

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import { useAuth } from '#/core/auth/useAuth';
 import { useOwnCard } from '#/core/product/boughtCourses';
+import { getProductShowKey } from '#/core/product/getProductShowKey';
 import { getUnpublishedProductFooterLabelKey } from '#/core/product/getUnpublishedProductFooterLabelKey';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
@@ -32,7 +33,12 @@ export const ProductHorizontalItem = memo(function ProductHorizontalItem({
   const { freeMode } = useAppConfig();
   const { isSubscriptionActive } = useAuth();
   const hasAccess = canStudy(course, isSubscriptionActive);
-  const { openCourse } = useOpenCourse(course, hasAccess, openInNewScreen);
+  const { openCourse } = useOpenCourse(
+    course,
+    hasAccess,
+    openInNewScreen,
+    getProductShowKey(course),
+  );
 
   return (
     <Pressable role="link" onPress={openCourse} style={styles.row}>

@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import { useAuth } from '#/core/auth/useAuth';
 import { useOwnCard } from '#/core/product/boughtCourses';
+import { getProductShowKey } from '#/core/product/getProductShowKey';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { CourseFact } from './CourseFact';
@@ -31,7 +32,12 @@ export const ProductVerticalItem = memo(function ProductVerticalItem({
   const course = withoutEmptyDiscount(useOwnCard(card));
   const { freeMode } = useAppConfig();
   const { isSubscriptionActive } = useAuth();
-  const doors = useOpenCourse(course, Boolean(course.is_buy), openInNewScreen);
+  const doors = useOpenCourse(
+    course,
+    Boolean(course.is_buy),
+    openInNewScreen,
+    getProductShowKey(course),
+  );
 
   return (
     <Pressable role="link" onPress={doors.openCourse} style={styles.container}>

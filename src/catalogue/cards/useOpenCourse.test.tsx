@@ -3,8 +3,13 @@ import {
   type NavigationProp,
   type ParamListBase,
 } from '@react-navigation/native';
-import { renderHook } from '@testing-library/react-native';
+import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { ThemeProvider } from 'design-system';
 import type { PropsWithChildren } from 'react';
+import { aCard } from './aCard';
+import { ProductCardGrid } from './ProductCardGrid';
+import { ProductHorizontalItem } from './ProductHorizontalItem';
+import { ProductVerticalItem } from './ProductVerticalItem';
 import { useOpenCourse } from './useOpenCourse';
 
 const dispatch = jest.fn();
@@ -12,7 +17,9 @@ const navigation = { dispatch } as Partial<
   NavigationProp<ParamListBase>
 > as NavigationProp<ParamListBase>;
 const wrapper = ({ children }: PropsWithChildren) => (
-  <NavigationContext value={navigation}>{children}</NavigationContext>
+  <ThemeProvider theme="light">
+    <NavigationContext value={navigation}>{children}</NavigationContext>
+  </ThemeProvider>
 );
 
 test.each([
@@ -24,5 +31,19 @@ test.each([
   expect(dispatch.mock.lastCall?.[0].payload).toMatchObject({
     name: 'FreeCourse',
     params: { slug },
+  });
+});
+
+test.each([
+  ['a card of a strip leads to it', ProductCardGrid, 7],
+  ['an upright card leads to its successor', ProductVerticalItem, 'sv8'],
+  ['a row leads to its successor', ProductHorizontalItem, 'sv8'],
+])('of an owned course that was replaced, %s', (_, Card, productId) => {
+  const course = aCard({ id: 7, sku: 'sv8-old', title: 'پایتون', is_buy: true });
+  render(<Card course={course} />, { wrapper });
+  fireEvent.press(screen.getByText('پایتون'));
+  expect(dispatch.mock.lastCall?.[0].payload).toMatchObject({
+    name: 'ProductAccess',
+    params: { productId },
   });
 });

@@ -1,7 +1,6 @@
 import { unstable_serialize, useSWRConfig } from 'swr';
 import { courseApi } from '#/core/api/courseApi';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { getProductShowKey } from '#/core/product/getProductShowKey';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { preloadReply } from '#/core/requests/preloadReply';
 
@@ -15,6 +14,8 @@ export function useOpenCourse(
   course: ProductCard,
   hasAccess: boolean,
   openInNewScreen: boolean,
+  /** Of the course that is studied, if another took its place. */
+  lessonsKey?: string | number,
 ): CourseDoors {
   const navigation = useAppNavigation();
   const { cache } = useSWRConfig();
@@ -28,7 +29,7 @@ export function useOpenCourse(
   const openLessons = () => {
     if (course.type === 'video')
       navigation.navigate('FreeCourse', { slug: course.slug ?? String(course.id) });
-    else navigation.navigate('ProductAccess', { productId: getProductShowKey(course) });
+    else navigation.navigate('ProductAccess', { productId: lessonsKey ?? course.id });
   };
 
   const openCourse = () => {

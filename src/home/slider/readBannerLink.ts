@@ -24,6 +24,7 @@ function readParams(params: unknown): object {
   if (kindOf(params) !== 'record') throw new Error("The banner's parameters are no record");
   const known = withoutNulls(params as Record<string, unknown>);
   for (const [name, value] of Object.entries(known)) {
+    if (value === undefined) continue;
     const expected = LISTS.includes(name) ? 'list' : RECORDS.includes(name) ? 'record' : 'value';
     if (kindOf(value) !== expected) throw new Error(`The banner's ${name} is no ${expected}`);
     if (expected === 'record') readParams(value);

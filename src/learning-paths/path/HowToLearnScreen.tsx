@@ -1,10 +1,8 @@
 import { AppImage } from 'design-system';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ProductHorizontalItemLoader } from '#/catalogue/cards/ProductHorizontalItemLoader';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { getLandingImageUrl } from '#/core/product/getLandingImageUrl';
-import { createLoaderItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { DropDownBox } from '#/widgets/older-kit/DropDownBox';
@@ -14,8 +12,8 @@ import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { ExpandableText } from './ExpandableText';
 import { LandingCourses } from './LandingCourses';
 import { LandingFacts } from './LandingFacts';
-import { LandingItem } from './LandingItem';
-import { isMiddleLanding, useHowToLearn } from './useHowToLearn';
+import { RelatedLandings } from './RelatedLandings';
+import { useHowToLearn } from './useHowToLearn';
 
 /** A learning path: what it is about, its courses in order, and the paths beside it. */
 export const HowToLearnScreen = ({ route: { params } }: ScreenProps<'HowToLearn'>) => (
@@ -28,11 +26,10 @@ function LearningPath({ slug }: { slug: string }) {
   const page = useHowToLearn(slug);
   const scrollView = useRef<ScrollView>(null);
   const coursesTop = useRef(420);
-  const { landing, related } = page;
+  const { landing, isMiddle, courses, related } = page;
 
   if (!landing) return <AwaitedContent {...page.request} />;
 
-  const isMiddle = isMiddleLanding(landing);
   return (
     <ScrollView ref={scrollView} showsVerticalScrollIndicator={false} style={styles.page}>
       <AppImage
@@ -55,37 +52,34 @@ function LearningPath({ slug }: { slug: string }) {
           }}
         >
           <LandingCourses
-            slug={slug}
+            courses={courses}
             onPageChange={() =>
               scrollView.current?.scrollTo({ y: coursesTop.current, animated: true })
             }
           />
         </View>
       )}
-      {page.isRelatedLoading && (
-        <View style={styles.related}>
-          {createLoaderItems(5).map(({ id }) => (
-            <ProductHorizontalItemLoader key={id} />
-          ))}
-        </View>
-      )}
-      {related.length > 0 && (
-        <View style={[styles.related, isMiddle && styles.topics]}>
-          <NativeAppText variant="ButtonText" color="onBackground">
-            {t(isMiddle ? 'howToLearn.parentLandingListTitle' : 'howToLearn.relatedLandingsTitle')}
-          </NativeAppText>
-          {related.map((one) => (
-            <LandingItem key={one.id} landing={one} onPress={page.openRelated} />
-          ))}
-        </View>
-      )}
-      {!!landing.faqs?.length && (
-        <DropDownBox
-          title={t('howToLearn.yourFAQs')}
-          data={landing.faqs}
-          renderWithFlatList={false}
-          style={styles.questions}
-        />
+      {/* Courses that come later would push it out of sight. */}
+      {!courses.isAwaited && (
+        <>
+          <RelatedLandings
+            title={t(
+              isMiddle ? 'howToLearn.parentLandingListTitle' : 'howToLearn.relatedLandingsTitle',
+            )}
+            landings={related}
+            isLoading={page.isRelatedLoading}
+            onPress={page.openRelated}
+            style={isMiddle && styles.topics}
+          />
+          {!!landing.faqs?.length && (
+            <DropDownBox
+              title={t('howToLearn.yourFAQs')}
+              data={landing.faqs}
+              renderWithFlatList={false}
+              style={styles.questions}
+            />
+          )}
+        </>
       )}
     </ScrollView>
   );
@@ -95,11 +89,6 @@ const createHowToLearnScreenStyles = ({ color, spacing }: AppTheme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: color.background },
     head: { gap: spacing.sizeSpacing4, padding: spacing.sizeSpacing4 },
-    related: {
-      gap: spacing.sizeSpacing4,
-      padding: spacing.sizeSpacing4,
-      backgroundColor: color.lightBG,
-    },
     topics: { marginTop: 24 },
     questions: { padding: spacing.sizeSpacing4 },
   });

@@ -7,29 +7,29 @@ import { Pagination } from '#/widgets/older-kit/Pagination';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { SubscriptionCard } from './SubscriptionCard';
-import { useLandingCourses } from './useLandingCourses';
+import type { LandingCourseList } from './useLandingCourses';
 
 interface LandingCoursesProps {
-  slug: string;
+  courses: LandingCourseList;
   /** Another page was chosen: its first course should come into view. */
   onPageChange: () => void;
 }
 
 /** What to learn, in which order. */
-export function LandingCourses({ slug, onPageChange }: LandingCoursesProps) {
+export function LandingCourses({ courses, onPageChange }: LandingCoursesProps) {
   const styles = useStyledTheme(createLandingCoursesStyles);
-  const { rows, isLoading, page, setPage, totalPages } = useLandingCourses(slug);
+  const { rows, isPageLoading, page, setPage, totalPages } = courses;
 
   // Once more when the page has come: a shorter one breaks off the scrolling in browsers.
   const isFirstPage = useRef(true);
   useEffect(() => {
     if (!isFirstPage.current) onPageChange();
-  }, [page, isLoading]);
+  }, [page, isPageLoading]);
 
   return (
     <View style={styles.list}>
       {rows.map(({ course, number }, place) =>
-        isLoading ? (
+        isPageLoading ? (
           <View key={course.id} style={styles.frame}>
             <ProductHorizontalItemLoader />
           </View>

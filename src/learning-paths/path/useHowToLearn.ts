@@ -4,9 +4,10 @@ import { hardlyChanges } from '#/core/requests/hardlyChanges';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { howToLearnApi, type Landing } from './howToLearnApi';
+import { useLandingCourses } from './useLandingCourses';
 
 /** A path without courses leads to others, whatever it is called. */
-export const isMiddleLanding = ({ type, count_product }: Landing) =>
+const isMiddleLanding = ({ type, count_product }: Landing) =>
   type === 'howToLearnMiddle' || count_product === 0;
 
 export function useHowToLearn(slug: string) {
@@ -21,6 +22,8 @@ export function useHowToLearn(slug: string) {
     ({ data }) => data ?? [],
     hardlyChanges,
   );
+  const isMiddle = landing !== undefined && isMiddleLanding(landing);
+  const courses = useLandingCourses(landing && !isMiddle ? slug : null);
   // Without its path the page itself says that something failed.
   useFailureMessage(landing && relatedRequest.failure);
   useEffect(() => {
@@ -30,6 +33,8 @@ export function useHowToLearn(slug: string) {
   return {
     landing,
     request,
+    isMiddle,
+    courses,
     related,
     isRelatedLoading: relatedRequest.isLoading,
     openRelated: (relatedSlug: string) => navigation.navigate('HowToLearn', { slug: relatedSlug }),

@@ -5,11 +5,16 @@ import { howToLearnApi } from './howToLearnApi';
 
 const PAGE_SIZE = 20;
 
-/** The numbered courses of a path, page by page. */
-export function useLandingCourses(slug: string) {
+export type LandingCourseList = ReturnType<typeof useLandingCourses>;
+
+/** The numbered courses of a path, page by page. Without a slug there are none. */
+export function useLandingCourses(slug: string | null) {
   const [page, setPage] = useState(1);
   const query = { limit: PAGE_SIZE, page };
-  const list = usePagedRequest(query, howToLearnApi.singleHowToLearnProduct(slug, query));
+  const list = usePagedRequest(
+    query,
+    slug === null ? null : howToLearnApi.singleHowToLearnProduct(slug, query),
+  );
   // The page goes on without them.
   useFailureMessage(list.request.failure);
 
@@ -19,7 +24,9 @@ export function useLandingCourses(slug: string) {
       course,
       number: passed + place + 1,
     })),
-    isLoading: list.isPageLoading,
+    /** The first ones are on their way. */
+    isAwaited: list.request.isLoading,
+    isPageLoading: list.isPageLoading,
     page,
     setPage,
     totalPages: list.totalPages,

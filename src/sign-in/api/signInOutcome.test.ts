@@ -1,12 +1,15 @@
 import { HttpError } from '#/core/http/HttpError';
+import { withoutNulls } from '#/core/http/withoutNulls';
 import { authResultOf, heldBackIdOf, isDeviceLimit } from './signInOutcome';
 
-const refusal = (data?: object) => ({ status: false, data }) as const;
+/** As it arrives. */
+const refusal = (data?: object) => withoutNulls({ status: false, data });
 const httpError = (code: number, data?: object) => new HttpError('api', '', { code, data });
 type Outcome = Parameters<typeof isDeviceLimit>[0];
 
 test.each([
   ['a waiting sign-in', refusal({ is_verified: false, temp_id: 't' }), true, 't'],
+  ['a mark that says nothing', refusal({ is_verified: null, temp_id: 't' }), true, 't'],
   ['a limit without an id', refusal({ is_verified: false }), true, undefined],
   ['an id without the mark', refusal({ temp_id: 't' }), false, undefined],
   ['a plain refusal', refusal(), false, undefined],

@@ -2,6 +2,7 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import { accepted } from '#/core/http/accepted';
 import { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
+import { isRecord } from '#/core/http/isRecord';
 import type { AuthResult } from '#/core/records/AuthResult';
 
 /** What a sign-in call came to: a reply, or the error that it ended in. */
@@ -9,6 +10,7 @@ type SignInOutcome = ApiResponse<{ data: AuthResult }> | HttpError;
 
 /** Of a sign-in that waits until the account is signed out on another device. */
 interface HeldBackSignIn {
+  /** Marks it by being there, whatever it says. */
   is_verified?: unknown;
   temp_id?: string;
 }
@@ -16,18 +18,20 @@ interface HeldBackSignIn {
 export const outcomeOf = (call: RequestHandle<{ data: AuthResult }>): Promise<SignInOutcome> =>
   call.fetch().catch((error: HttpError) => error);
 
-const readHeldBack = (outcome: SignInOutcome) =>
-  (outcome instanceof HttpError ? outcome.error.data : outcome.data) as HeldBackSignIn | undefined;
+function readHeldBack(outcome: SignInOutcome): HeldBackSignIn {
+  const data = outcome instanceof HttpError ? outcome.error.data : outcome.data;
+  return isRecord(data) ? data : {};
+}
 
 /** Whether the account is signed in on as many devices as it may be. */
 export const isDeviceLimit = (outcome: SignInOutcome): boolean =>
   outcome instanceof HttpError
     ? outcome.error.code === 409
-    : !outcome.status && readHeldBack(outcome)?.is_verified !== undefined;
+    : !outcome.status && 'is_verified' in readHeldBack(outcome);
 
 /** The id by which a sign-in that met the limit on devices can be completed. */
 export const heldBackIdOf = (outcome: SignInOutcome): string | undefined =>
-  isDeviceLimit(outcome) ? readHeldBack(outcome)?.temp_id : undefined;
+  isDeviceLimit(outcome) ? readHeldBack(outcome).temp_id : undefined;
 
 /** Who is signed in now. A reply that lacks the token or the person signed nobody in, whatever it says. */
 export function authResultOf(outcome: SignInOutcome): AuthResult {

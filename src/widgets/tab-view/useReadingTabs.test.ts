@@ -91,3 +91,11 @@ test('a section that is pushed down is followed while its tab leads there, else 
   expect(scrollTo).not.toHaveBeenCalled();
   expect(page.active()).toBe('one');
 });
+
+test('a page that was read to its end is there still when it comes back from under another', () => {
+  const page = openPage('last reached');
+  page.scroll(980);
+  expect(page.active()).toBe('three');
+  page.layOut({ one: 300, two: 900, three: 1300 });
+  expect(page.active()).toBe('three');
+});

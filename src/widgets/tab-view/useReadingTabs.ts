@@ -29,19 +29,21 @@ export function useReadingTabs<Key>(
   const scrollView = useRef<Scroller>(null);
   const sections = useRef(new Map<Key, View | null>());
   const tops = useRef(new Map<Key, number>());
-  const offset = useRef(0);
+  /** What is in view of the page. */
+  const view = useRef({ top: 0, bottom: 0 });
+  const pageHeight = useRef(Number.POSITIVE_INFINITY);
   /** The pressed tab, and how near the page has come to its section. */
   const press = useRef<{ key: Key; distance: number }>(undefined);
 
   /** How far the page is scrolled where a tab leads. */
   const placeOf = (key: Key) => (tops.current.get(key) ?? Number.NaN) - room;
 
-  function followReading(isAtEnd = false) {
-    const read =
-      reads === 'last reached'
-        ? (keys.findLast((key) => placeOf(key) <= offset.current + LOOK_AHEAD) ?? keys[0])
-        : (keys.find((key) => placeOf(key) >= offset.current - ROUNDING) ?? keys.at(-1));
-    setActiveKey(isAtEnd ? keys.at(-1) : read);
+  function findRead() {
+    const { top, bottom } = view.current;
+    if (bottom >= pageHeight.current - NEAR_END) return keys.at(-1);
+    return reads === 'last reached'
+      ? (keys.findLast((key) => placeOf(key) <= top + LOOK_AHEAD) ?? keys[0])
+      : (keys.find((key) => placeOf(key) >= top - ROUNDING) ?? keys.at(-1));
   }
 
   function leadTo(key: Key) {
@@ -54,7 +56,7 @@ export function useReadingTabs<Key>(
     tops.current.set(key, top);
     // What came late above it has pushed it away.
     if (hasMoved && key === press.current?.key) leadTo(key);
-    if (!press.current && key === keys.at(-1)) followReading();
+    if (!press.current && key === keys.at(-1)) setActiveKey(findRead());
   }
 
   /** A finger on the page takes the lead from the pressed tab. */
@@ -82,6 +84,7 @@ export function useReadingTabs<Key>(
         const content = scrollView.current?.getInnerViewRef();
         // In browsers a covered page has no size.
         if (!content || height === 0) return;
+        pageHeight.current = height;
         for (const key of keys) {
           const section = sections.current.get(key);
           section?.measureLayout(content, (_, top) => noteTop(key, top));
@@ -89,18 +92,19 @@ export function useReadingTabs<Key>(
       },
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-        offset.current = contentOffset.y;
+        const top = contentOffset.y;
+        view.current = { top, bottom: top + layoutMeasurement.height };
+        pageHeight.current = contentSize.height;
         if (press.current) {
           // The pressed tab stays active on the way there, also where the page ends before.
-          const distance = Math.abs(contentOffset.y - placeOf(press.current.key));
+          const distance = Math.abs(top - placeOf(press.current.key));
           if (distance <= press.current.distance) {
             press.current.distance = distance;
             return;
           }
           endPress();
         }
-        const end = contentSize.height - layoutMeasurement.height;
-        followReading(contentOffset.y >= end - NEAR_END);
+        setActiveKey(findRead());
       },
     },
   };
