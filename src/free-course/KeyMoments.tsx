@@ -1,5 +1,5 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { CourseSection } from '#/catalogue/course/CourseSection';
 import type { KeyMoment } from '#/core/records/FreeLesson';
 import { t } from '#/texts/t';
@@ -17,24 +17,28 @@ export function KeyMoments({ moments, activeIndex, onPress }: KeyMomentsProps) {
   return (
     <CourseSection title={t('freeCourse.courseKeyMoments')}>
       {moments.map(({ title, thumbnail, start }, index) => (
-        <PictureRow
+        <Pressable
           // The moments of a video never change their order.
           key={String(index)}
           role="button"
-          picture={thumbnail}
-          pictureWidth={100}
-          title={title}
-          isActive={index === activeIndex}
+          aria-current={index === activeIndex}
           onPress={() => onPress(index)}
         >
-          {!!start && (
-            <View style={styles.start}>
-              <AppText variant="Body_xxsm" color="onBrandLight" numberOfLines={1}>
-                {start}
-              </AppText>
-            </View>
-          )}
-        </PictureRow>
+          <PictureRow
+            picture={thumbnail}
+            pictureWidth={100}
+            title={title}
+            isActive={index === activeIndex}
+          >
+            {!!start && (
+              <View style={styles.start}>
+                <AppText variant="Body_xxsm" color="onBrandLight" numberOfLines={1}>
+                  {start}
+                </AppText>
+              </View>
+            )}
+          </PictureRow>
+        </Pressable>
       ))}
     </CourseSection>
   );

@@ -1,31 +1,27 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ProductImage } from '#/widgets/ProductImage';
 
 interface PictureRowProps {
-  role: 'button' | 'link';
   picture?: string;
   pictureWidth: number;
   title?: string;
   isActive?: boolean;
-  onPress: () => void;
   children: ReactNode;
 }
 
 /** A wide picture with a title and a detail beside it. */
 export function PictureRow({
-  role,
   picture,
   pictureWidth,
   title,
   isActive = false,
-  onPress,
   children,
 }: PictureRowProps) {
   const styles = useStyledTheme(createPictureRowStyles);
   return (
-    <Pressable role={role} aria-current={isActive} onPress={onPress} style={styles.row}>
+    <View style={styles.row}>
       <View style={[styles.picture, { width: pictureWidth }, isActive && styles.active]}>
         <ProductImage uri={picture} style={StyleSheet.absoluteFill} />
       </View>
@@ -35,7 +31,7 @@ export function PictureRow({
         </AppText>
         {children}
       </View>
-    </Pressable>
+    </View>
   );
 }
 

@@ -1,12 +1,12 @@
 import { CourseFact } from '#/catalogue/cards/CourseFact';
 import { CourseSection } from '#/catalogue/course/CourseSection';
 import { courseApi } from '#/core/api/courseApi';
-import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { getDuration } from '#/core/product/getDuration';
 import { getProductPngImage } from '#/core/product/getProductPngImage';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { t } from '#/texts/t';
+import { Link } from '#/widgets/links/Link';
 import { PictureRow } from './PictureRow';
 
 /** What to watch next. */
@@ -25,20 +25,12 @@ export function RelatedProducts({ productId }: { productId: number }) {
 }
 
 function RelatedProductItem({ course }: { course: ProductCard }) {
-  const navigation = useAppNavigation();
   const { id, slug = String(id), type, title, duration } = course;
   return (
-    <PictureRow
-      role="link"
-      picture={getProductPngImage(course)}
-      pictureWidth={112}
-      title={title}
-      onPress={() => {
-        if (type === 'video') navigation.navigate('FreeCourse', { slug });
-        else navigation.navigate('ProductInfo', { productId: id });
-      }}
-    >
-      <CourseFact icon="TimeCircle" text={getDuration(duration).trim()} />
-    </PictureRow>
+    <Link to={type === 'video' ? ['FreeCourse', { slug }] : ['ProductInfo', { productId: id }]}>
+      <PictureRow picture={getProductPngImage(course)} pictureWidth={112} title={title}>
+        <CourseFact icon="TimeCircle" text={getDuration(duration).trim()} />
+      </PictureRow>
+    </Link>
   );
 }

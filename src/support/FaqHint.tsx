@@ -1,4 +1,5 @@
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { asLink } from '#/platform/asLink';
 import { t } from '#/texts/t';
 import type { AppTextProps } from '#/widgets/older-kit/AppText';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
@@ -10,7 +11,7 @@ export function FaqHint(look: Pick<AppTextProps, 'textAlign' | 'style'>) {
     <NativeAppText variant="Caption01" {...look}>
       {t('profile.supportDecsPart1')}
       <NativeAppText
-        role="link"
+        {...asLink()}
         variant="Caption01"
         color="primary"
         onPress={() => navigation.navigate('CommonQuestions')}

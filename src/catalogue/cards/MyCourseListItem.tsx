@@ -1,12 +1,13 @@
 import { AppText, Icon, IconButton, ProgressBar, type Theme, useStyledTheme } from 'design-system';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { getDuration } from '#/core/product/getDuration';
 import { getInstructorNames } from '#/core/product/getInstructorNames';
 import { getProductPngImage } from '#/core/product/getProductPngImage';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
+import { Link } from '#/widgets/links/Link';
 import { ProductImage } from '#/widgets/ProductImage';
 import { CourseFact } from './CourseFact';
 import { getOwnProgress } from './courseFacts';
@@ -47,7 +48,7 @@ export const MyCourseListItem = memo(function MyCourseListItem({
   };
 
   return (
-    <Pressable role="link" onPress={open} style={[styles.card, isSelected && styles.selected]}>
+    <Link onPress={open} style={[styles.card, isSelected && styles.selected]}>
       <View style={styles.picture}>
         <ProductImage uri={getProductPngImage(item)} style={styles.image} />
         {folderAction === 'select' && isSelected ? (
@@ -97,7 +98,7 @@ export const MyCourseListItem = memo(function MyCourseListItem({
           </View>
         )}
       </View>
-    </Pressable>
+    </Link>
   );
 });
 

@@ -1,11 +1,12 @@
 import { AppBadge, AppText, ProgressBar, type Theme, useStyledTheme } from 'design-system';
 import { growWithText } from 'design-system/foundation';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import { useOwnCard } from '#/core/product/boughtCourses';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
+import { Link } from '#/widgets/links/Link';
 import { CardFooter } from './CardFooter';
 import { CertificateBadge } from './CertificateBadge';
 import { CourseFact } from './CourseFact';
@@ -44,7 +45,7 @@ export const ProductCardGrid = memo(function ProductCardGrid({
   const styles = useStyledTheme(createProductGridStyles);
   const course = useOwnCard(card);
   const { freeMode } = useAppConfig();
-  const { isSubscriptionActive, openCourse, startLearning } = useProductCardGrid(
+  const { isSubscriptionActive, page, openCourse, startLearning } = useProductCardGrid(
     course,
     openInNewScreen,
   );
@@ -54,8 +55,8 @@ export const ProductCardGrid = memo(function ProductCardGrid({
   const length = getLength(course);
 
   return (
-    <Pressable
-      role="link"
+    <Link
+      to={page}
       onPress={openCourse}
       style={[styles.container, renderSubscriptionFooter && styles.withSubscription]}
     >
@@ -90,7 +91,7 @@ export const ProductCardGrid = memo(function ProductCardGrid({
           <SubscriptionFooter price={course.price} />
         )}
       </View>
-    </Pressable>
+    </Link>
   );
 });
 

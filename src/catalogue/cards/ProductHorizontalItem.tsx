@@ -1,6 +1,6 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import { useAuth } from '#/core/auth/useAuth';
 import { useOwnCard } from '#/core/product/boughtCourses';
@@ -8,6 +8,7 @@ import { getProductShowKey } from '#/core/product/getProductShowKey';
 import { getUnpublishedProductFooterLabelKey } from '#/core/product/getUnpublishedProductFooterLabelKey';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
+import { Link } from '#/widgets/links/Link';
 import { CartButton } from './CartButton';
 import { Countdown } from './Countdown';
 import { CoursePicture } from './CoursePicture';
@@ -33,7 +34,7 @@ export const ProductHorizontalItem = memo(function ProductHorizontalItem({
   const { freeMode } = useAppConfig();
   const { isSubscriptionActive } = useAuth();
   const hasAccess = canStudy(course, isSubscriptionActive);
-  const { openCourse } = useOpenCourse(
+  const { page, openCourse } = useOpenCourse(
     course,
     hasAccess,
     openInNewScreen,
@@ -41,7 +42,7 @@ export const ProductHorizontalItem = memo(function ProductHorizontalItem({
   );
 
   return (
-    <Pressable role="link" onPress={openCourse} style={styles.row}>
+    <Link to={page} onPress={openCourse} style={styles.row}>
       <CoursePicture course={course} style={styles.picture} />
       <View style={styles.texts}>
         <AppText variant="Title_xsm" numberOfLines={2}>
@@ -49,7 +50,7 @@ export const ProductHorizontalItem = memo(function ProductHorizontalItem({
         </AppText>
         {!freeMode && (hasAccess ? <StudyLine course={course} /> : <OfferLines course={course} />)}
       </View>
-    </Pressable>
+    </Link>
   );
 });
 

@@ -1,13 +1,14 @@
 import { AppText, ProgressBar, type Theme, useStyledTheme } from 'design-system';
 import { growWithText } from 'design-system/foundation';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import { useAuth } from '#/core/auth/useAuth';
 import { useOwnCard } from '#/core/product/boughtCourses';
 import { getProductShowKey } from '#/core/product/getProductShowKey';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
+import { Link } from '#/widgets/links/Link';
 import { CourseFact } from './CourseFact';
 import { CoursePicture } from './CoursePicture';
 import { createCardFrame } from './cardFrame';
@@ -40,7 +41,7 @@ export const ProductVerticalItem = memo(function ProductVerticalItem({
   );
 
   return (
-    <Pressable role="link" onPress={doors.openCourse} style={styles.container}>
+    <Link to={doors.page} onPress={doors.openCourse} style={styles.container}>
       <CoursePicture course={course} style={styles.image} />
       <View style={styles.header}>
         <AppText variant="Title_xsm" numberOfLines={2} style={styles.title}>
@@ -69,7 +70,7 @@ export const ProductVerticalItem = memo(function ProductVerticalItem({
           </View>
         )}
       </View>
-    </Pressable>
+    </Link>
   );
 });
 

@@ -1,11 +1,12 @@
 import { unstable_serialize, useSWRConfig } from 'swr';
 import { courseApi } from '#/core/api/courseApi';
-import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { type Destination, useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { preloadReply } from '#/core/requests/preloadReply';
 
 /** The ways from a card: to the lessons, and to whatever page of the course suits the user. */
 export interface CourseDoors {
+  page: Destination;
   openLessons: () => void;
   openCourse: () => void;
 }
@@ -26,18 +27,19 @@ export function useOpenCourse(
     if (!cache.get(unstable_serialize(product.requestCache.key()))) preloadReply(product);
   };
 
-  const openLessons = () => {
-    if (course.type === 'video')
-      navigation.navigate('FreeCourse', { slug: course.slug ?? String(course.id) });
-    else navigation.navigate('ProductAccess', { productId: lessonsKey ?? course.id });
-  };
+  const lessons: Destination =
+    course.type === 'video'
+      ? ['FreeCourse', { slug: course.slug ?? String(course.id) }]
+      : ['ProductAccess', { productId: lessonsKey ?? course.id }];
+  const openLessons = () => navigation.navigate(...lessons);
 
+  const isOffer = course.type !== 'video' && !hasAccess;
+  const page: Destination = isOffer ? ['ProductInfo', { productId: course.id }] : lessons;
   const openCourse = () => {
-    if (course.type === 'video' || hasAccess) return openLessons();
-    askAhead();
-    if (openInNewScreen) navigation.navigate('ProductInfo', { productId: course.id });
-    else navigation.turnTo('ProductInfo', { productId: course.id });
+    if (isOffer) askAhead();
+    if (isOffer && !openInNewScreen) navigation.turnTo(...page);
+    else navigation.navigate(...page);
   };
 
-  return { openLessons, openCourse };
+  return { page, openLessons, openCourse };
 }

@@ -10,7 +10,7 @@ export function useProductCardGrid(course: ProductCard, openInNewScreen: boolean
   const { registerFree } = useCartActions();
   const navigation = useAppNavigation();
   const hasAccess = canStudy(course, isSubscriptionActive);
-  const { openCourse, openLessons } = useOpenCourse(course, hasAccess, openInNewScreen);
+  const { page, openCourse, openLessons } = useOpenCourse(course, hasAccess, openInNewScreen);
 
   const startLearning = async () => {
     if (!hasAccess && !isLoggedIn) navigation.navigate('AuthStack');
@@ -18,5 +18,5 @@ export function useProductCardGrid(course: ProductCard, openInNewScreen: boolean
     else if (hasAccess || course.type === 'video' || (await registerFree(course.id))) openLessons();
   };
 
-  return { isSubscriptionActive, openCourse, startLearning };
+  return { isSubscriptionActive, page, openCourse, startLearning };
 }

@@ -1,18 +1,14 @@
 import { AppText, Icon, type Theme, useStyledTheme, useTheme } from 'design-system';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Link } from '#/widgets/links/Link';
 import { LineDrawing } from '#/widgets/pictures/LineDrawing';
 import type { UniversityMajor } from './universityMajors';
 
-interface UniversityMajorCardProps {
-  major: UniversityMajor;
-  onPress: () => void;
-}
-
-export function UniversityMajorCard({ major, onPress }: UniversityMajorCardProps) {
+export function UniversityMajorCard({ major }: { major: UniversityMajor }) {
   const { color } = useTheme();
   const styles = useStyledTheme(createUniversityMajorCardStyles);
   return (
-    <Pressable role="link" onPress={onPress} style={styles.card}>
+    <Link to={['Program', { slug: major.slug }]} style={styles.card}>
       <View style={styles.picture}>
         <LineDrawing name={major.drawing} size={16} color={color.icon.brand} />
       </View>
@@ -20,7 +16,7 @@ export function UniversityMajorCard({ major, onPress }: UniversityMajorCardProps
         {major.title}
       </AppText>
       <Icon name="ArrowLeft2" size={16} color="secondary" />
-    </Pressable>
+    </Link>
   );
 }
 

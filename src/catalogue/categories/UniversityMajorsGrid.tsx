@@ -1,6 +1,5 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { UniversityMajorCard } from './UniversityMajorCard';
 import type { UniversityMajor } from './universityMajors';
 
@@ -12,17 +11,13 @@ interface UniversityMajorsGridProps {
 
 /** Majors in two columns; each opens its study program. */
 export function UniversityMajorsGrid({ majors, scrollable = false }: UniversityMajorsGridProps) {
-  const navigation = useAppNavigation();
   const styles = useStyledTheme(createUniversityMajorsGridStyles);
 
   const grid = (
     <View style={styles.grid}>
       {majors.map((major) => (
         <View key={major.title} style={styles.place}>
-          <UniversityMajorCard
-            major={major}
-            onPress={() => navigation.navigate('Program', { slug: major.slug })}
-          />
+          <UniversityMajorCard major={major} />
         </View>
       ))}
     </View>

@@ -1,8 +1,8 @@
 import { AppImage, AppText, Icon, type Theme, useStyledTheme } from 'design-system';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getFullName } from '#/core/getFullName';
-import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Instructor } from '#/core/records/Instructor';
+import { Link } from '#/widgets/links/Link';
 import { SoftRadialBackground } from '#/widgets/SoftRadialBackground';
 
 export const AVATAR_SIZE = 64;
@@ -10,17 +10,12 @@ export const AVATAR_SIZE = 64;
 /** Who teaches a course; leads to the instructor's page. */
 export function InstructorCard({ instructor }: { instructor: Instructor }) {
   const styles = useStyledTheme(createInstructorCardStyles);
-  const navigation = useAppNavigation();
   const { slug = '', degree, profile_picture } = instructor;
   // The platform fills a missing degree with a name of its own, such as "word_12".
   const subtitle = degree?.startsWith('word') ? '' : degree;
 
   return (
-    <Pressable
-      role="link"
-      onPress={() => navigation.navigate('Instructor', { instructorId: slug })}
-      style={styles.card}
-    >
+    <Link to={['Instructor', { instructorId: slug }]} style={styles.card}>
       <SoftRadialBackground />
       <View style={styles.avatar}>
         <Icon name="Profile" size={32} color="onBrandLight" />
@@ -44,7 +39,7 @@ export function InstructorCard({ instructor }: { instructor: Instructor }) {
         )}
       </View>
       <Icon name="ArrowLeft2" size={16} color="brand" />
-    </Pressable>
+    </Link>
   );
 }
 

@@ -1,25 +1,21 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getProductPngImage } from '#/core/product/getProductPngImage';
 import type { ProductPrerequisite } from '#/core/records/Product';
+import { Link } from '#/widgets/links/Link';
 import { ProductImage } from '#/widgets/ProductImage';
 
-interface PrerequisiteCourseCardProps {
-  item: ProductPrerequisite;
-  onPress: () => void;
-}
-
-export function PrerequisiteCourseCard({ item, onPress }: PrerequisiteCourseCardProps) {
+export function PrerequisiteCourseCard({ item }: { item: ProductPrerequisite }) {
   const styles = useStyledTheme(createPrerequisiteCardStyles);
   return (
-    <Pressable role="link" onPress={onPress} style={styles.card}>
+    <Link to={['ProductInfo', { productId: item.id }]} style={styles.card}>
       <View style={styles.picture}>
         <ProductImage uri={getProductPngImage(item)} style={styles.image} />
       </View>
       <AppText variant="Title_sm" numberOfLines={2} style={styles.title}>
         {item.title}
       </AppText>
-    </Pressable>
+    </Link>
   );
 }
 

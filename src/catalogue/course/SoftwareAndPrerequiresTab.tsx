@@ -1,6 +1,5 @@
 import { Chip, Icon, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
-import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Course } from '#/core/records/Course';
 import { t } from '#/texts/t';
 import { CourseSection } from './CourseSection';
@@ -9,7 +8,6 @@ import { PrerequisiteCourseCard } from './PrerequisiteCourseCard';
 /** What a course assumes: other courses to take first, and software to work with. */
 export function SoftwareAndPrerequiresTab({ course }: { course: Course }) {
   const styles = useStyledTheme(createPrerequisitesStyles);
-  const navigation = useAppNavigation();
   const prerequisites = course.product.product_prerequisites ?? [];
   const courses = prerequisites.filter(({ type }) => type === 'course');
   const software = prerequisites.filter(({ type }) => type === 'software');
@@ -19,11 +17,7 @@ export function SoftwareAndPrerequiresTab({ course }: { course: Course }) {
       {courses.length > 0 && (
         <CourseSection title={t('product.prerequisitesTitle')} style={styles.courses}>
           {courses.map((item) => (
-            <PrerequisiteCourseCard
-              key={item.id}
-              item={item}
-              onPress={() => navigation.navigate('ProductInfo', { productId: item.id })}
-            />
+            <PrerequisiteCourseCard key={item.id} item={item} />
           ))}
         </CourseSection>
       )}

@@ -1,6 +1,7 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Link } from '#/widgets/links/Link';
 
 interface CertificateCardProps {
   title?: string;
@@ -14,7 +15,7 @@ interface CertificateCardProps {
 export function CertificateCard({ title, picture, onPress, children }: CertificateCardProps) {
   const styles = useStyledTheme(createCertificateListItemStyles);
   return (
-    <Pressable role="link" onPress={onPress} style={styles.card}>
+    <Link onPress={onPress} style={styles.card}>
       <View style={styles.picture}>{picture}</View>
       <View style={styles.texts}>
         <AppText variant="Title_sm" numberOfLines={2}>
@@ -22,7 +23,7 @@ export function CertificateCard({ title, picture, onPress, children }: Certifica
         </AppText>
         <View style={styles.foot}>{children}</View>
       </View>
-    </Pressable>
+    </Link>
   );
 }
 

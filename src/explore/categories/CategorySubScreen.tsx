@@ -1,29 +1,28 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
-import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { defaultFilter } from '#/core/records/ExploreParams';
+import { Link } from '#/widgets/links/Link';
 
 /** The subjects of a category; each leads to the search among its courses. */
 export function CategorySubScreen({ route }: ScreenProps<'CategorySub'>) {
-  const navigation = useAppNavigation();
   const styles = useStyledTheme(createCategorySubStyles);
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.list}>
       {(route.params.parent.childs ?? []).map(({ id, name }) => (
-        <Pressable
+        <Link
           key={id}
-          role="link"
-          onPress={() =>
-            navigation.navigate('Explore', {
+          to={[
+            'Explore',
+            {
               startWithSearch: false,
               filters: { ...defaultFilter, categories: [{ id, name }] },
-            })
-          }
+            },
+          ]}
           style={styles.row}
         >
           <AppText color="secondary">{name}</AppText>
-        </Pressable>
+        </Link>
       ))}
     </ScrollView>
   );

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { CourseFact } from '#/catalogue/cards/CourseFact';
 import { FavoriteButton } from '#/catalogue/favorites/FavoriteButton';
 import type { FoundLanding } from '#/core/api/exploreApi';
-import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { type Destination, useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { getLandingImageUrl } from '#/core/product/getLandingImageUrl';
 import { formatPrice } from '#/core/product/price';
 import { t } from '#/texts/t';
@@ -17,7 +17,7 @@ export const ExploreHowToLearnItem = memo(function ExploreHowToLearnItem({
   landing: FoundLanding;
 }) {
   const navigation = useAppNavigation();
-  const open = () => navigation.navigate('HowToLearn', { slug: landing.slug ?? '' });
+  const page: Destination = ['HowToLearn', { slug: landing.slug ?? '' }];
   // The platform fills one figure of each pair, and sends 0 for the other.
   const courses = landing.product_count || landing.subLandingProductCount;
   const hours = landing.total_time_hour || landing.landingProductHour;
@@ -26,7 +26,7 @@ export const ExploreHowToLearnItem = memo(function ExploreHowToLearnItem({
   return (
     <ResultRow
       title={landing.title}
-      onPress={open}
+      to={page}
       picture={
         <>
           <AppImage
@@ -58,7 +58,7 @@ export const ExploreHowToLearnItem = memo(function ExploreHowToLearnItem({
         size="sm"
         appearance="textAction"
         iconLeft="ArrowLeft"
-        onPress={open}
+        onPress={() => navigation.navigate(...page)}
         style={styles.action}
       />
     </ResultRow>

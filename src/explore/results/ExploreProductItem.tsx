@@ -22,7 +22,10 @@ export const ExploreProductItem = memo(function ExploreProductItem({
 }) {
   const { freeMode } = useAppConfig();
   const course = useOwnCard(card);
-  const { isSubscriptionActive, openCourse, startLearning } = useProductCardGrid(course, true);
+  const { isSubscriptionActive, page, openCourse, startLearning } = useProductCardGrid(
+    course,
+    true,
+  );
   const badge = getReductionBadge(course, isSubscriptionActive);
   const instructors = getInstructorNames(course);
   const length = isPublished(course) && getLength(course);
@@ -31,6 +34,7 @@ export const ExploreProductItem = memo(function ExploreProductItem({
     <ResultRow
       title={course.title}
       hasTallTitle
+      to={page}
       onPress={openCourse}
       picture={
         <>

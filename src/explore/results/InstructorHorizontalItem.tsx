@@ -1,10 +1,10 @@
 import { AppImage, AppText, type Theme, useStyledTheme } from 'design-system';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CourseFact } from '#/catalogue/cards/CourseFact';
 import type { FoundInstructor } from '#/core/api/exploreApi';
-import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
+import { Link } from '#/widgets/links/Link';
 import { SkeletonBlocks } from '#/widgets/SkeletonBlocks';
 
 const PHOTO_SIZE = 72;
@@ -17,14 +17,9 @@ export const InstructorHorizontalItem = memo(function InstructorHorizontalItem({
   profile_picture,
   product_count = 0,
 }: FoundInstructor) {
-  const navigation = useAppNavigation();
   const styles = useStyledTheme(createInstructorHorizontalItemStyles);
   return (
-    <Pressable
-      role="link"
-      onPress={() => navigation.navigate('Instructor', { instructorId: String(id) })}
-      style={styles.row}
-    >
+    <Link to={['Instructor', { instructorId: String(id) }]} style={styles.row}>
       <View style={styles.photo}>
         {!!profile_picture && (
           <AppImage
@@ -44,7 +39,7 @@ export const InstructorHorizontalItem = memo(function InstructorHorizontalItem({
         </AppText>
         <CourseFact icon="Book" text={`${product_count} ${t('common.tutorial')}`} />
       </View>
-    </Pressable>
+    </Link>
   );
 });
 

@@ -1,17 +1,17 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { growWithText } from 'design-system/foundation';
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Link } from '#/widgets/links/Link';
 
 export const RESULT_PICTURE = { width: 140, height: 93, borderRadius: 8 };
 
-interface ResultRowProps {
+interface ResultRowProps extends Pick<ComponentProps<typeof Link>, 'to' | 'onPress'> {
   title?: string;
   /** Keeps the room of two lines, so that what follows stands at one height in every row. */
   hasTallTitle?: boolean;
   /** Stands at the right, as wide as a result's picture. */
   picture: ReactNode;
-  onPress: () => void;
   children: ReactNode;
 }
 
@@ -20,12 +20,13 @@ export function ResultRow({
   title,
   hasTallTitle = false,
   picture,
+  to,
   onPress,
   children,
 }: ResultRowProps) {
   const styles = useStyledTheme(createResultRowStyles);
   return (
-    <Pressable role="link" onPress={onPress} style={styles.row}>
+    <Link to={to} onPress={onPress} style={styles.row}>
       <View style={styles.picture}>{picture}</View>
       <View style={styles.texts}>
         <AppText variant="Title_xsm" numberOfLines={2} style={hasTallTitle && styles.tallTitle}>
@@ -33,7 +34,7 @@ export function ResultRow({
         </AppText>
         {children}
       </View>
-    </Pressable>
+    </Link>
   );
 }
 

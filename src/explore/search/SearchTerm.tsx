@@ -4,6 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { getProductPngImage } from '#/core/product/getProductPngImage';
 import { t } from '#/texts/t';
 import { ExploreSearchInput } from '#/widgets/ExploreSearchInput';
+import { Link } from '#/widgets/links/Link';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { ProductImage } from '#/widgets/ProductImage';
 import { SearchPicture } from '#/widgets/pictures/SearchPicture';
@@ -75,9 +76,8 @@ export function SearchTerm() {
         {isForTerm && courses.length > 0 && (
           <SuggestionSection title={t('home.popularCourses')} icon="Fire">
             {courses.map((course) => (
-              <Pressable
+              <Link
                 key={course.id}
-                role="link"
                 onPress={() => search.handleCourse(course)}
                 style={styles.course}
               >
@@ -85,7 +85,7 @@ export function SearchTerm() {
                 <AppText numberOfLines={1} style={styles.text}>
                   {course.title}
                 </AppText>
-              </Pressable>
+              </Link>
             ))}
           </SuggestionSection>
         )}

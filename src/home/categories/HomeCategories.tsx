@@ -33,12 +33,7 @@ export function HomeCategories() {
         {columns.map((column) => (
           <View key={column[0]?.id} style={styles.column}>
             {column.map((category) => (
-              <HomeCategoryItem
-                key={category.id}
-                category={category}
-                width={itemWidth}
-                onPress={() => navigation.navigate('HowToLearn', { slug: category.slug })}
-              />
+              <HomeCategoryItem key={category.id} category={category} width={itemWidth} />
             ))}
           </View>
         ))}

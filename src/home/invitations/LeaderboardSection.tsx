@@ -1,15 +1,16 @@
 import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { t } from '#/texts/t';
+import { useOutsideLink } from '#/widgets/links/useOutsideLink';
 import { LeaderboardPicture } from './LeaderboardPicture';
-import { useLeaderboardSection } from './useLeaderboardSection';
 
 /** Leads to the ranking of the most active learners, on the web site. */
 export function LeaderboardSection() {
-  const { onPress } = useLeaderboardSection();
+  const linkTo = useOutsideLink();
+  const link = linkTo('/leaderboard');
   const styles = useStyledTheme(createLeaderboardSectionStyles);
   return (
-    <TouchableOpacity activeOpacity={0.75} role="link" onPress={onPress} style={styles.card}>
+    <TouchableOpacity activeOpacity={0.75} {...link} style={styles.card}>
       <View style={styles.texts}>
         <AppText variant="Headline_sm">{t('home.leaderboard.title')}</AppText>
         <AppText variant="Body_sm" color="secondary">
@@ -18,7 +19,7 @@ export function LeaderboardSection() {
         <AppButton
           appearance="outline"
           title={t('home.leaderboard.cta')}
-          onPress={onPress}
+          onPress={link.onPress}
           style={styles.button}
         />
       </View>

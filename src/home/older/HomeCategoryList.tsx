@@ -1,8 +1,9 @@
 import { AppImage } from 'design-system';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Destination } from '#/core/navigation/useAppNavigation';
 import { defaultFilter } from '#/core/records/ExploreParams';
 import { t } from '#/texts/t';
+import { Link } from '#/widgets/links/Link';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
@@ -18,33 +19,29 @@ const SEE_ALL: OlderCategory = {
   slug: '99999',
 };
 
+const findPage = ({ id, title }: OlderCategory): Destination =>
+  id === SEE_ALL.id
+    ? ['MainStack', { screen: 'Categories', params: { screen: 'CategoryList', pop: true } }]
+    : [
+        'Explore',
+        {
+          startWithSearch: false,
+          filters: { ...defaultFilter, categories: [{ id, name: title }] },
+        },
+      ];
+
 /** Tiles in three columns from the right; the last one leads to all categories. */
 export function HomeCategoryList({ data }: { data: readonly OlderCategory[] }) {
   const styles = useStyledTheme(createHomeCategoryListStyles);
   const { width } = useWindowDimensions();
-  const navigation = useAppNavigation();
   const column = (width - 2 * INSET) / COLUMNS;
-
-  const open = ({ id, title }: OlderCategory) => {
-    if (id === SEE_ALL.id) {
-      return navigation.navigate('MainStack', {
-        screen: 'Categories',
-        params: { screen: 'CategoryList', pop: true },
-      });
-    }
-    navigation.navigate('Explore', {
-      startWithSearch: false,
-      filters: { ...defaultFilter, categories: [{ id, name: title }] },
-    });
-  };
 
   return (
     <View style={styles.list}>
       {[...data, SEE_ALL].map((category) => (
-        <Pressable
+        <Link
           key={category.id}
-          role="link"
-          onPress={() => open(category)}
+          to={findPage(category)}
           style={[styles.tile, { width: column - 8, height: column + 4 }]}
         >
           {category.image ? (
@@ -60,7 +57,7 @@ export function HomeCategoryList({ data }: { data: readonly OlderCategory[] }) {
           >
             {category.title}
           </NativeAppText>
-        </Pressable>
+        </Link>
       ))}
     </View>
   );

@@ -9,6 +9,7 @@ import type { Product } from '#/core/records/Product';
 import { OfflineContext } from '#/offline/OfflineContext';
 import { useOfflineData } from '#/offline/useOfflineData';
 import { t } from '#/texts/t';
+import { Link } from '#/widgets/links/Link';
 import { AppButton } from '#/widgets/older-kit/AppButton';
 import { Icon } from '#/widgets/older-kit/Icon';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
@@ -41,7 +42,7 @@ export function MyCoursesItem({
     navigation.navigate('ProductAccess', { productId: getProductShowKey(product) });
 
   return (
-    <Pressable role="link" onPress={open} style={styles.card}>
+    <Link onPress={open} style={styles.card}>
       <View style={styles.row}>
         <View>
           <ProductImage uri={getProductPngImage(product)} style={styles.picture} />
@@ -85,7 +86,7 @@ export function MyCoursesItem({
         </View>
       )}
       {showDownloadSection && <RemoveDownloads productId={product.id} />}
-    </Pressable>
+    </Link>
   );
 }
 

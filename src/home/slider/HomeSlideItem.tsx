@@ -2,8 +2,11 @@ import { AppImage, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import type { Banner } from '#/catalogue/homeApi';
+import { useAppConfig } from '#/core/appConfig/useAppConfig';
+import { asLink } from '#/platform/asLink';
 import { t } from '#/texts/t';
 import { distanceOf, neighbourOffset } from './carousel';
+import { findBannerAddress } from './findBannerAddress';
 
 interface HomeSlideItemProps {
   banner: Banner;
@@ -33,6 +36,7 @@ export function HomeSlideItem({
   look = LOOK,
 }: HomeSlideItemProps) {
   const { width } = useWindowDimensions();
+  const { freeMode } = useAppConfig();
   const styles = useStyledTheme(createHomeSlideItemStyles);
   const { frontScale, neighbourScale, offset = neighbourOffset(width) } = look;
   const step = width - offset;
@@ -51,7 +55,7 @@ export function HomeSlideItem({
     <Animated.View style={[StyleSheet.absoluteFill, place]}>
       <TouchableOpacity
         activeOpacity={0.75}
-        role="link"
+        {...asLink(() => (freeMode ? undefined : findBannerAddress(banner)))}
         aria-label={t('home.banner', { n: page + 1 })}
         onPress={() => onPress(banner)}
         style={styles.slide}

@@ -68,7 +68,6 @@ function LearningPath({ slug }: { slug: string }) {
             )}
             landings={related}
             isLoading={page.isRelatedLoading}
-            onPress={page.openRelated}
             style={isMiddle && styles.topics}
           />
           {!!landing.faqs?.length && (

@@ -1,30 +1,28 @@
 import { AppImage } from 'design-system';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type Destination, useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { getLandingImageUrl } from '#/core/product/getLandingImageUrl';
 import { formatPrice } from '#/core/product/price';
 import { t } from '#/texts/t';
+import { Link } from '#/widgets/links/Link';
 import { AppButton } from '#/widgets/older-kit/AppButton';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import type { Landing } from './howToLearnApi';
 
-interface LandingItemProps {
-  landing: Landing;
-  onPress: (slug: string) => void;
-}
-
 /** What a card shows of a figure that may grow beyond it. */
 const upTo = (limit: number, count = 0) =>
   count > limit ? `+${formatPrice(limit)}` : formatPrice(count);
 
 /** Another path, on a stack of cards. */
-export function LandingItem({ landing, onPress }: LandingItemProps) {
+export function LandingItem({ landing }: { landing: Landing }) {
+  const navigation = useAppNavigation();
   const styles = useStyledTheme(createLandingItemStyles);
   const height = useWindowDimensions().width > 390 ? 123 : 140;
-  const open = () => onPress(landing.slug ?? '');
+  const page: Destination = ['HowToLearn', { slug: landing.slug ?? '' }];
   return (
-    <Pressable role="link" onPress={open} style={{ height: height + 10 }}>
+    <Link to={page} style={{ height: height + 10 }}>
       <View style={[styles.layer, styles.lowest, { height }]} />
       <View style={[styles.layer, styles.middle, { height }]} />
       <View style={[styles.card, { height }]}>
@@ -50,12 +48,12 @@ export function LandingItem({ landing, onPress }: LandingItemProps) {
             title={t('howToLearn.showAllRelatedLandings')}
             iconLeft="arrow-left"
             variant="text"
-            onPress={open}
+            onPress={() => navigation.navigate(...page)}
             style={styles.button}
           />
         </View>
       </View>
-    </Pressable>
+    </Link>
   );
 }
 

@@ -11,19 +11,12 @@ interface RelatedLandingsProps {
   title: string;
   landings: readonly Landing[];
   isLoading: boolean;
-  onPress: (slug: string) => void;
   /** Of the list, once it is there. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** The learning paths beside the one that is open. */
-export function RelatedLandings({
-  title,
-  landings,
-  isLoading,
-  onPress,
-  style,
-}: RelatedLandingsProps) {
+export function RelatedLandings({ title, landings, isLoading, style }: RelatedLandingsProps) {
   const styles = useStyledTheme(createRelatedLandingsStyles);
   if (isLoading) {
     return (
@@ -41,7 +34,7 @@ export function RelatedLandings({
         {title}
       </NativeAppText>
       {landings.map((one) => (
-        <LandingItem key={one.id} landing={one} onPress={onPress} />
+        <LandingItem key={one.id} landing={one} />
       ))}
     </View>
   );

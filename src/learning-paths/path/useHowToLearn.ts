@@ -37,6 +37,5 @@ export function useHowToLearn(slug: string) {
     courses,
     related,
     isRelatedLoading: relatedRequest.isLoading,
-    openRelated: (relatedSlug: string) => navigation.navigate('HowToLearn', { slug: relatedSlug }),
   };
 }

@@ -1,8 +1,8 @@
 import { AppText, Icon, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { encodeImageUrl } from '#/core/product/imageUrl';
+import { Link } from '#/widgets/links/Link';
 import { ProductImage } from '#/widgets/ProductImage';
 import { LineDrawing } from '#/widgets/pictures/LineDrawing';
 import type { ProgramProduct, ProgramSubCategory } from './programApi';
@@ -41,19 +41,14 @@ export const ProgramSubCategoryAccordion = memo(function ProgramSubCategoryAccor
 
 function ProgramProductRow({ id, name, photoUrl }: ProgramProduct) {
   const styles = useStyledTheme(createProgramSubCategoryStyles);
-  const navigation = useAppNavigation();
   return (
-    <Pressable
-      role="link"
-      onPress={() => navigation.navigate('ProductInfo', { productId: id })}
-      style={styles.product}
-    >
+    <Link to={['ProductInfo', { productId: id }]} style={styles.product}>
       <ProductImage uri={photoUrl && encodeImageUrl(photoUrl)} style={styles.picture} />
       <AppText variant="Body_sm" numberOfLines={2} style={styles.text}>
         {name}
       </AppText>
       <Icon name="ArrowLeft" size={20} color="brand" />
-    </Pressable>
+    </Link>
   );
 }
 

@@ -1,7 +1,7 @@
 import { AppText, IconButton, ProgressBar, type Theme, useStyledTheme } from 'design-system';
 import { growWithText } from 'design-system/foundation';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CourseFact } from '#/catalogue/cards/CourseFact';
 import { getLength, getProgress, isPublished } from '#/catalogue/cards/courseFacts';
 import { getPriceText } from '#/catalogue/cards/sale';
@@ -13,6 +13,7 @@ import { getProductPngImage } from '#/core/product/getProductPngImage';
 import { getUnpublishedProductFooterLabelKey } from '#/core/product/getUnpublishedProductFooterLabelKey';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
+import { Link } from '#/widgets/links/Link';
 import { ProductImage } from '#/widgets/ProductImage';
 
 interface FavoriteListItemProps {
@@ -29,14 +30,14 @@ export const FavoriteListItem = memo(function FavoriteListItem({
 }: FavoriteListItemProps) {
   const styles = useStyledTheme(createFavoriteListItemStyles);
   const item = useOwnCard(card);
-  const { openCourse } = useOpenCourse(item, Boolean(item.is_buy), true);
+  const { page, openCourse } = useOpenCourse(item, Boolean(item.is_buy), true);
   const progress = item.is_buy ? getProgress(item) : 0;
   const instructors = getInstructorNames(item);
   const length = getLength(item);
   const action = getAction(item);
 
   return (
-    <Pressable role="link" onPress={openCourse} style={styles.row}>
+    <Link to={page} onPress={openCourse} style={styles.row}>
       <View style={styles.picture}>
         <ProductImage uri={getProductPngImage(item)} style={styles.image} />
         <IconButton
@@ -61,7 +62,7 @@ export const FavoriteListItem = memo(function FavoriteListItem({
           <State course={item} progress={progress} />
         </View>
       </View>
-    </Pressable>
+    </Link>
   );
 });
 

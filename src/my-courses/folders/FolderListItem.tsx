@@ -8,8 +8,9 @@ import {
   useTheme,
 } from 'design-system';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
+import { Link } from '#/widgets/links/Link';
 import type { Folder } from './foldersApi';
 
 interface FolderListItemProps {
@@ -29,8 +30,7 @@ export const FolderListItem = memo(function FolderListItem({
   const styles = useStyledTheme(createFolderListItemStyles);
   const { color } = useTheme();
   return (
-    <Pressable
-      role="link"
+    <Link
       disabled={loading}
       onPress={() => onPress(folder)}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
@@ -60,7 +60,7 @@ export const FolderListItem = memo(function FolderListItem({
           <Spinner size={20} color={color.icon.brand} />
         </View>
       )}
-    </Pressable>
+    </Link>
   );
 });
 

@@ -1,31 +1,35 @@
 import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { type Destination, useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { getProductPngImage } from '#/core/product/getProductPngImage';
 import { formatToman } from '#/core/product/price';
 import type { OrderItem } from '#/core/records/Order';
 import { t } from '#/texts/t';
+import { Link } from '#/widgets/links/Link';
 import { ProductImage } from '#/widgets/ProductImage';
 
 interface OrderDetailProductItemProps {
   item: OrderItem;
   showStartLearning?: boolean;
-  onPress: (productId: number) => void;
+  /** Of a course that may not be open to the user, the page that offers it. */
+  coursePage?: 'ProductAccess' | 'ProductInfo';
 }
 
 /** A course that was ordered. */
 export function OrderDetailProductItem({
   item,
   showStartLearning = false,
-  onPress,
+  coursePage = 'ProductAccess',
 }: OrderDetailProductItemProps) {
+  const navigation = useAppNavigation();
   const styles = useStyledTheme(createOrderDetailProductItemStyles);
   const title = item.title || item.product_name;
   const price = item.price ?? item.amount;
-  const open = () => onPress(item.product_id ?? item.id);
+  const page: Destination = [coursePage, { productId: item.product_id ?? item.id }];
 
   return (
     <View style={styles.item}>
-      <Pressable role="link" onPress={open} style={styles.course}>
+      <Link to={page} style={styles.course}>
         <ProductImage uri={getProductPngImage(item)} style={styles.picture} />
         <View style={styles.texts}>
           <AppText variant="Title_sm" numberOfLines={2}>
@@ -37,14 +41,14 @@ export function OrderDetailProductItem({
             </AppText>
           )}
         </View>
-      </Pressable>
+      </Link>
       {showStartLearning && (
         <AppButton
           title={t('product.startLearning')}
           size="sm"
           appearance="text"
           iconLeft="ArrowLeft"
-          onPress={open}
+          onPress={() => navigation.navigate(...page)}
         />
       )}
     </View>

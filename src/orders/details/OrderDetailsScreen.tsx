@@ -31,7 +31,7 @@ export function OrderDetailsScreen({ route: { params } }: ScreenProps<'OrderDeta
         <PaymentStatusOrderContent
           state={details.state}
           showStartLearning={details.isPaid}
-          onCoursePress={details.openCourse}
+          coursePage={details.isPaid ? 'ProductAccess' : 'ProductInfo'}
         />
       </ScrollView>
     </View>

@@ -1,20 +1,19 @@
+import type { ComponentProps } from 'react';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import type { OrderState } from '../order/useOrder';
 import { OrderDetailProductItem } from './OrderDetailProductItem';
 import { OrderSummaryCard } from './OrderSummaryCard';
 
-interface PaymentStatusOrderContentProps {
+interface PaymentStatusOrderContentProps
+  extends Pick<ComponentProps<typeof OrderDetailProductItem>, 'showStartLearning' | 'coursePage'> {
   state: OrderState;
-  showStartLearning?: boolean;
-  onCoursePress: (productId: number) => void;
 }
 
 /** An order with its courses, a spinner until it is there, or why it isn't. */
 export function PaymentStatusOrderContent({
   state: { order, failure, reload },
-  showStartLearning,
-  onCoursePress,
+  ...courses
 }: PaymentStatusOrderContentProps) {
   if (failure) {
     return (
@@ -26,12 +25,7 @@ export function PaymentStatusOrderContent({
     <>
       <OrderSummaryCard order={order} />
       {order.items?.map((item) => (
-        <OrderDetailProductItem
-          key={item.id}
-          item={item}
-          showStartLearning={showStartLearning}
-          onPress={onCoursePress}
-        />
+        <OrderDetailProductItem key={item.id} item={item} {...courses} />
       ))}
     </>
   );

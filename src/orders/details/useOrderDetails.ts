@@ -25,8 +25,6 @@ export function useOrderDetails(orderId: number | undefined) {
     repay() {
       if (order) repay(order);
     },
-    openCourse: (productId: number) =>
-      navigation.navigate(isPaid ? 'ProductAccess' : 'ProductInfo', { productId }),
     goBack: navigation.goBack,
   };
 }

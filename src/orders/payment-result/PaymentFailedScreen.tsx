@@ -9,7 +9,7 @@ import { PaymentVerdict } from './PaymentVerdict';
 import type { PaymentResult } from './usePaymentResult';
 
 export function PaymentFailedScreen({ result }: { result: PaymentResult }) {
-  const { state, isRepaying, openCourse } = result;
+  const { state, isRepaying } = result;
   const hasFailed = state.failure !== undefined;
   return (
     <PaymentResultPage result={result}>
@@ -30,7 +30,7 @@ export function PaymentFailedScreen({ result }: { result: PaymentResult }) {
           />
         )}
       </PaymentHelp>
-      {!hasFailed && <PaymentStatusOrderContent state={state} onCoursePress={openCourse} />}
+      {!hasFailed && <PaymentStatusOrderContent state={state} />}
     </PaymentResultPage>
   );
 }

@@ -9,7 +9,7 @@ import { PaymentVerdict } from './PaymentVerdict';
 import type { PaymentResult } from './usePaymentResult';
 
 export function PaymentSuccessScreen({ result }: { result: PaymentResult }) {
-  const { state, invoice, openCourse } = result;
+  const { state, invoice } = result;
   const hasCourses = state.order !== null && getOrderKind(state.order) === 'courses';
   return (
     <PaymentResultPage
@@ -28,7 +28,7 @@ export function PaymentSuccessScreen({ result }: { result: PaymentResult }) {
         title={t('cart.paymentSuccess')}
         description={hasCourses ? t('cart.paymentSuccessLearningDescription') : ''}
       />
-      <PaymentStatusOrderContent state={state} showStartLearning onCoursePress={openCourse} />
+      <PaymentStatusOrderContent state={state} showStartLearning />
       <InvoiceSheets invoice={invoice} />
     </PaymentResultPage>
   );

@@ -34,7 +34,6 @@ export function usePaymentResult({ id, status, type, ...rest }: AnyParams['Payme
     repay() {
       if (order) repay(order);
     },
-    openCourse: (productId: number) => navigation.navigate('ProductAccess', { productId }),
     goHome: () => navigation.popTo('MainStack', { screen: 'Home' }),
   };
 }

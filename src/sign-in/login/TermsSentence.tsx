@@ -1,5 +1,6 @@
 import { AppText } from 'design-system';
 import { useState } from 'react';
+import { asLink } from '#/platform/asLink';
 import { t } from '#/texts/t';
 import { TermsModal } from '../terms/TermsModal';
 
@@ -10,12 +11,7 @@ export function TermsSentence() {
     <>
       <AppText variant="Body_sm" color="secondary">
         {`${t('login.termsPrefix')} `}
-        <AppText
-          accessibilityRole="link"
-          variant="Button_sm"
-          color="brand"
-          onPress={() => setIsOpen(true)}
-        >
+        <AppText {...asLink()} variant="Button_sm" color="brand" onPress={() => setIsOpen(true)}>
           {t('login.terms')}
         </AppText>
         {` ${t('login.termsSuffix')}`}

@@ -2,6 +2,7 @@ import { AppText, Spinner, useStyledTheme, useTheme } from 'design-system';
 import { ScrollView, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { SubscriptionDetailsSheet } from '#/plans/activation/SubscriptionDetailsSheet';
+import { asLink } from '#/platform/asLink';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { createCheckoutStyles } from './createCheckoutStyles';
@@ -52,7 +53,7 @@ function PlanCheckout({ planId }: { planId: number }) {
         onPaymentPress={checkout.handlePaymentPress}
       />
       <AppText
-        role="link"
+        {...asLink()}
         variant="Body_sm"
         color="secondary"
         textAlign="center"

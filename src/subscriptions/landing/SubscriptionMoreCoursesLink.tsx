@@ -1,5 +1,6 @@
 import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Link } from '#/widgets/links/Link';
 
 interface SubscriptionMoreCoursesLinkProps {
   label: string;
@@ -9,12 +10,12 @@ interface SubscriptionMoreCoursesLinkProps {
 export function SubscriptionMoreCoursesLink({ label, onPress }: SubscriptionMoreCoursesLinkProps) {
   const styles = useStyledTheme(createMoreCoursesLinkStyles);
   return (
-    <Pressable role="link" hitSlop={8} onPress={onPress} style={styles.link}>
+    <Link hitSlop={8} onPress={onPress} style={styles.link}>
       <Icon name="ArrowLeft2" size={16} color="brand" />
       <AppText variant="Title_sm" color="brand">
         {label}
       </AppText>
-    </Pressable>
+    </Link>
   );
 }
 

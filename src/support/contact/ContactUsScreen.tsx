@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
-import { useOpenLink } from '#/widgets/links/useOpenLink';
+import { useOutsideLink } from '#/widgets/links/useOutsideLink';
 import { AppButton } from '#/widgets/older-kit/AppButton';
 import { Icon, type IconName } from '#/widgets/older-kit/Icon';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
@@ -70,13 +70,9 @@ interface ContactBoxProps {
 
 function ContactBox({ icon, label, value, scheme }: ContactBoxProps) {
   const styles = useStyledTheme(createContactUsScreenStyles);
-  const openLink = useOpenLink();
+  const linkTo = useOutsideLink();
   return (
-    <Pressable
-      role="link"
-      onPress={() => openLink(scheme + value)}
-      style={[styles.box, styles.contact]}
-    >
+    <Pressable {...linkTo(scheme + value)} style={[styles.box, styles.contact]}>
       <Icon name={icon} size={22} color={styles.icon.color} />
       <NativeAppText variant="Caption01" style={styles.text}>
         {label}

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { t } from '#/texts/t';
-import { useOpenLink } from '#/widgets/links/useOpenLink';
+import { useOutsideLink } from '#/widgets/links/useOutsideLink';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
@@ -10,11 +10,11 @@ import { socialNetworks } from './socialNetworks';
 /** Leads to the platform's pages elsewhere. */
 export function SocialLinks() {
   const styles = useStyledTheme(createSocialLinksStyles);
-  const openLink = useOpenLink();
+  const linkTo = useOutsideLink();
   return (
     <View style={styles.links}>
       {socialNetworks.map(({ labelKey, address, color, sign }) => (
-        <Pressable key={labelKey} role="link" onPress={() => openLink(address)} style={styles.link}>
+        <Pressable key={labelKey} {...linkTo(address)} style={styles.link}>
           <Svg width={36} height={36} viewBox="0 0 24 24" aria-hidden>
             <Rect width={24} height={24} rx={6} fill={color} />
             <Path d={sign} fill="#FFFFFF" fillRule="evenodd" />

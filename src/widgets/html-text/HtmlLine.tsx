@@ -3,7 +3,7 @@ import { directionMarks, inDirection } from 'design-system/foundation';
 import type { StyleProp, TextStyle } from 'react-native';
 import { justify } from '#/platform/justify';
 import { FOREIGN_TEXT } from '../html/foreignText';
-import { useOpenLink } from '../links/useOpenLink';
+import { useOutsideLink } from '../links/useOutsideLink';
 import type { HtmlFlow, HtmlStyles } from './HtmlStyles';
 import type { HtmlRun } from './readHtml';
 
@@ -20,7 +20,7 @@ const isCode = (run?: HtmlRun) => run?.tags.includes('code');
 
 /** A text without blocks in it, and its links. */
 export function HtmlLine({ runs, textStyle, flow, styles }: HtmlLineProps) {
-  const openLink = useOpenLink();
+  const linkTo = useOutsideLink();
   const isForeign = FOREIGN_TEXT.test(runs.map(({ text }) => text).join(''));
   const direction = isForeign ? 'ltr' : flow.direction;
   const alignment = flow.align === 'justify' ? justify(direction) : { textAlign: flow.align };
@@ -31,8 +31,7 @@ export function HtmlLine({ runs, textStyle, flow, styles }: HtmlLineProps) {
       {runs.map(({ text, tags, href, colors }, index) => (
         <NativeText
           key={String(index)}
-          role={href ? 'link' : undefined}
-          onPress={href ? () => openLink(href) : undefined}
+          {...(href && linkTo(href))}
           style={[
             tags.map((tag) => [looks[tag], styles.tags[tag]?.text]),
             styles.hasOwnColors && colors,

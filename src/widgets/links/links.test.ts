@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { openUrl } from '#/platform/openUrl';
 import { openExternalUrl } from './openExternalUrl';
@@ -43,16 +44,14 @@ test.each([
   expect(tap(message)).toEqual({ isExternal: true, url: '' });
 });
 
-const search = (filters: object, sortBy = 'newest') => [
-  'Explore',
-  {
+const open = (name: string, params: object) => CommonActions.navigate(name, params, { pop: true });
+const search = (filters: object, sortBy = 'newest') =>
+  open('Explore', {
     startWithSearch: false,
     sortBy,
     filters: { productType: [], costType: 'all', publishStatus: 'all', ...filters },
-  },
-  { pop: true },
-];
-const course = (productId: string) => ['ProductInfo', { productId }, { pop: true }];
+  });
+const course = (productId: string) => open('ProductInfo', { productId });
 const SYSTEM = null;
 
 test.each([
@@ -85,18 +84,18 @@ test.each([
   ['https://sorvenda.org/blog', SYSTEM],
   ['/courses/intro-course', SYSTEM],
 ])('%s opens in its place', (address, screen) => {
-  const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
+  const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
   jest.mocked(openUrl).mockClear();
 
   openExternalUrl(address);
   openExternalUrl(address, true);
 
   if (screen) {
-    expect(navigate.mock.calls).toEqual([screen, screen]);
+    expect(dispatch.mock.calls).toEqual([[screen], [screen]]);
     expect(openUrl).not.toHaveBeenCalled();
   } else {
-    expect(navigate).not.toHaveBeenCalled();
+    expect(dispatch).not.toHaveBeenCalled();
     expect(jest.mocked(openUrl).mock.calls).toEqual([[address]]);
   }
-  navigate.mockRestore();
+  dispatch.mockRestore();
 });

@@ -1,15 +1,11 @@
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
-import { completeAddress } from './completeAddress';
+import { findSafeAddress } from './findSafeAddress';
 
-const SAFE_ADDRESS = /^(https?|tel|mailto):/i;
-
-/** Opens a page outside the app, a number or a mail address; others, as in the server's HTML, could start anything. */
+/** Opens a page outside the app, a number or a mail address. */
 export function useOpenLink() {
   const { openUrl } = useOpenUrl();
   return (link: string) => {
-    const address = completeAddress(link);
-    if (SAFE_ADDRESS.test(address)) {
-      openUrl(address).catch((error) => console.warn('Link error:', error));
-    }
+    const address = findSafeAddress(link);
+    if (address) openUrl(address).catch((error) => console.warn('Link error:', error));
   };
 }
