@@ -4,9 +4,6 @@ import { transformSync } from '@babel/core';
 import compiler, { type LoggerEvent, type SourceLocation } from 'babel-plugin-react-compiler';
 import { version } from 'babel-plugin-react-compiler/package.json';
 
-/** Still skipped, until their functions are written anew. */
-const KNOWN = /core\/requests|AwaitedContent/;
-
 /**
  * A function that the React Compiler can't follow is left as it stands, and a build says nothing of it:
  * whatever it hands on is then new at each drawing.
@@ -40,7 +37,7 @@ const sound: string[] = [];
 const files = ['src', 'design-system', 'gallery'].flatMap((folder) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .map((file) => `${folder}/${file}`)
-    .filter((file) => /(?<!\.test)\.tsx?$/.test(file) && !KNOWN.test(file)),
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file)),
 );
 const skipped = files.flatMap((file) => {
   const code = readFileSync(file, 'utf8');

@@ -180,6 +180,42 @@ test('a list that the platform refused is asked for again when its page comes ba
   expect(result.current.ids).toEqual([1, 2, 3]);
 });
 
+test('cards that a refusal keeps from being renewed stay, page on, and come with the next visit', async () => {
+  pages = { 'all 1': cards(1, 10), 'all 2': cards(11, 4) };
+  const { result } = renderSection();
+  await settle();
+  pages['all 1'] = 429;
+  noteOwnListChange('newProductMonetary');
+  await settle();
+  act(() => renewReplies());
+  await settle();
+  expect(result.current).toMatchObject({ isLoadingMore: false, ids: { length: 10 } });
+  act(() => result.current.onLoadMore());
+  await settle();
+  expect(result.current).toMatchObject({ isLoadingMore: false, ids: { length: 14 } });
+
+  pages['all 1'] = [aCard({ id: 99 }), ...cards(1, 9)];
+  act(() => renewReplies());
+  await settle();
+  expect(result.current.ids).toEqual([99, 1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13, 14]);
+});
+
+test('a free section reads three pages of paid courses at a time', async () => {
+  pages = Object.fromEntries(
+    Array.from({ length: 30 }, (_, page) => [`all ${page + 1}`, cards(page * 10, 10)]),
+  );
+  const { result } = renderSection(freeProductFilter);
+  await settle(60_000);
+  expect(result.current).toMatchObject({ isLoading: false, isLoadingMore: false, ids: [] });
+  expect(asked).toEqual(['all 1', 'all 2', 'all 3']);
+
+  pages['all 5'] = [aCard({ id: 99, price: 0 }), ...cards(100, 9)];
+  act(() => renewReplies());
+  await settle(60_000);
+  expect(result.current.ids).toEqual([99]);
+  expect(asked).toHaveLength(5);
+});
+
 test('a free section goes past pages of paid courses by itself', async () => {
   pages = {
     'all 1': cards(1, 10),

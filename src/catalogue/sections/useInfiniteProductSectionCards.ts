@@ -5,7 +5,6 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import { hasChangedSince } from '#/core/product/ownCourseChanges';
 import type { HomeCardKey } from '#/core/records/HomeCardKey';
 import type { ProductCard } from '#/core/records/ProductCard';
-import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { registerRequest } from '#/core/requests/renewals';
 import { useRequestInfinite } from '#/core/requests/useRequestInfinite';
 import { useLatestCallback } from '#/core/useLatestCallback';
@@ -26,8 +25,8 @@ export const freeProductFilter: CardFilter = (card) => isNoPackage(card) && card
 
 const lastingCards = {
   isLasting: true,
-  isLast: ({ status, data }: ApiResponse<{ data: HomeCards }>) =>
-    !status || (data?.products?.length ?? 0) < PRODUCT_COUNT,
+  isLast: ({ data }: ApiResponse<{ data: HomeCards }>) =>
+    (data?.products?.length ?? 0) < PRODUCT_COUNT,
   refreshWhenHidden: true,
   revalidateOnFocus: false,
   revalidateOnReconnect: false,
@@ -49,53 +48,43 @@ export function useInfiniteProductSectionCards(
   { enabled = true, filter = isNoPackage }: SectionOptions = {},
 ) {
   const { userId } = useAuth();
-  const { items, data, error, size, startedAt, isReachedEnd, ...cards } = useRequestInfinite(
-    (page) =>
-      enabled
-        ? homeApi.getCards(cardKey, { count: PRODUCT_COUNT, page, category_id }, userId ?? 'guest')
-        : null,
-    'products',
-    lastingCards,
-  );
-  const [first] = data;
-  const isRefused = error && !isWorthRetrying(error);
-  const hasMore = enabled && !isRefused && !isReachedEnd;
-  const isWaiting = hasMore && data.length < size;
+  const { items, data, error, startedAt, isLoading, isLoadingMore, loadMore, renew } =
+    useRequestInfinite(
+      (page) =>
+        enabled
+          ? homeApi.getCards(
+              cardKey,
+              { count: PRODUCT_COUNT, page, category_id },
+              userId ?? 'guest',
+            )
+          : null,
+      'products',
+      { ...lastingCards, isShown: filter },
+    );
 
   const navigation = use(NavigationContext);
   const renewWhenDue = useLatestCallback(() => {
-    // The next page comes by itself.
-    if (isWaiting || !(navigation?.isFocused() ?? true)) return;
-    const isListRefused = first ? !first.status : isRefused;
+    if (!(navigation?.isFocused() ?? true)) return;
     const subjects = [cardKey, ...items.map(({ id }) => id)];
-    if (isListRefused || subjects.some((one) => hasChangedSince(one, startedAt))) cards.renew();
+    renew(subjects.some((one) => hasChangedSince(one, startedAt)));
+    // While nothing has passed the filter there is no strip to ask for more.
+    if (items.length === 0) loadMore();
   });
   useEffect(() => registerRequest(renewWhenDue), [renewWhenDue]);
 
-  const isAnswered = Boolean(first ?? error);
+  const isAnswered = Boolean(data[0] ?? error);
   useEffect(() => {
     if (isAnswered) noteFirstCards();
   }, [isAnswered]);
 
-  const products = items.filter(filter);
-  const onLoadMore = () => {
-    if (first && hasMore && !isWaiting) cards.loadMore();
-  };
-  // While nothing has passed the filter there is no strip to ask for more.
-  const isEmpty = products.length === 0;
-  useEffect(() => {
-    if (isEmpty) onLoadMore();
-  }, [isEmpty, onLoadMore]);
-
-  const isLoading = isEmpty && hasMore && !error;
   return {
     pages: data,
     /** As `ProductSectionList` takes it. */
     list: {
-      listItems: isLoading ? SKELETON_ITEMS : products,
+      listItems: isLoading ? SKELETON_ITEMS : items,
       isLoading,
-      isLoadingMore: isWaiting && !isLoading,
-      onLoadMore,
+      isLoadingMore,
+      onLoadMore: loadMore,
     },
   };
 }

@@ -34,7 +34,7 @@ globalThis.fetch = jest.fn(async (input, init) => {
   if (!url.includes('subscription')) asked.push(url);
   const body = await answer(url, new Headers(init?.headers).get('Authorization'));
   if (!body) throw new TypeError('Failed to fetch');
-  return new Response(JSON.stringify(body));
+  return body instanceof Response ? body : new Response(JSON.stringify(body));
 });
 
 let isFocused = true;
@@ -338,10 +338,7 @@ describe('a list in pages', () => {
     act(() => void result.current.list.mutatePage(1, patched));
     expect(result.current.list.items).toEqual(['1a', '1b', '2b']);
     await settle();
-    expect(result.current.list).toMatchObject({
-      items: ['1a', '1b', '2b'],
-      error: { request: true },
-    });
+    expect(result.current.list.items).toEqual(['1a', '1b', '2b']);
   });
 
   test('holds an item once that has moved to another page meanwhile', async () => {
@@ -354,23 +351,63 @@ describe('a list in pages', () => {
     expect(result.current.list.items).toEqual(['1a', '1b', '2a']);
   });
 
-  test('asks once more for a refused page when its end comes near again', async () => {
+  const leaveAndReturn = async () => {
+    isFocused = false;
+    await returnToApp();
+    isFocused = true;
+    await returnToApp();
+  };
+
+  test.each([
+    ['a word', () => ({ status: false })],
+    ['a status', () => new Response('{}', { status: 429 })],
+  ])('ends at a page that is refused with %s, until the next visit', async (_, refuse) => {
     answer = pageOf(2);
     const { result } = renderList();
     await settle();
-    answer = () => ({ status: false });
+    answer = refuse;
     act(() => result.current.list.loadMore());
     await settle();
-    expect(result.current.list).toMatchObject({ items: ['1a', '1b'], isLoadingMore: true });
+    const ended = { items: ['1a', '1b'], isReachedEnd: true, isLoadingMore: false };
+    expect(result.current.list).toMatchObject(ended);
+    act(() => result.current.list.loadMore());
+    await settle(60_000);
+    expect(asked).toEqual(['new?page=1', 'new?page=2']);
 
     answer = pageOf(2);
-    act(() => result.current.list.loadMore());
-    await settle(3000);
-    act(() => result.current.list.loadMore());
+    await leaveAndReturn();
+    expect(result.current.list.items).toEqual(['1a', '1b', '2a', '2b']);
+  });
+
+  test('goes on where its first page cannot be renewed, which comes with the next visit', async () => {
+    answer = pageOf(3);
+    const { result } = renderList();
+    await settle();
+    answer = () => ({ status: false });
+    act(() => result.current.list.reset());
+    await settle();
+    expect(result.current.list.items).toEqual(['1a', '1b']);
+
+    answer = (url) => (url.endsWith('=1') ? { status: false } : pageOf(3)(url));
     act(() => result.current.list.loadMore());
     await settle();
     expect(result.current.list.items).toEqual(['1a', '1b', '2a', '2b']);
-    expect(asked).toEqual(['new?page=1', 'new?page=2', 'new?page=2']);
+
+    answer = (url) =>
+      url.endsWith('=1') ? { ...pageOf(3)(url), data: { rows: ['0a', '1a'] } } : {};
+    await leaveAndReturn();
+    expect(result.current.list.items).toEqual(['0a', '1a', '2a', '2b']);
+  });
+
+  test('ends at a page that brings nothing new', async () => {
+    answer = () => pageOf(9)('page=1');
+    const { result } = renderList();
+    for (let i = 0; i < 5; i++) {
+      await settle();
+      act(() => result.current.list.loadMore());
+    }
+    expect(result.current.list).toMatchObject({ items: ['1a', '1b'], isReachedEnd: true });
+    expect(asked).toHaveLength(2);
   });
 
   test('keeps its place for a guest who signs in, and nothing for one who signs out', async () => {

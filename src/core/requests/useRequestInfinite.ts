@@ -2,16 +2,15 @@ import { useEffect, useId, useState } from 'react';
 import { unstable_serialize, useSWRConfig } from 'swr';
 import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
-import type { HttpError } from '#/core/http/HttpError';
+import { accepted } from '#/core/http/accepted';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { findCall } from './cacheKeys';
+import type { Failure } from './Failure';
+import { isWorthRetrying } from './isWorthRetrying';
+import { joinPages, type Page, type PageData } from './joinPages';
 import type { RequestOptions } from './RequestOptions';
 import type { AwaitedRequest } from './useAwaited';
 import { useRequest } from './useRequest';
-
-type PageData<Item> = Item[] | Partial<Record<string, Item[]>>;
-type Page<Item> = ApiResponse<{ data: PageData<Item> }>;
-type PageHandle<Data> = RequestHandle<{ data: Data }> | null;
 
 interface JoinedPages<Item> {
   /** Of what the list is, and for whom. */
@@ -24,13 +23,15 @@ interface JoinedPages<Item> {
   renewed: number;
   /** How many pages are wanted. */
   size: number;
-  /** Why a page that was asked for again didn't come; it stays as it was. */
-  renewalError?: HttpError;
 }
 
-interface ListOptions<Data> extends RequestOptions {
+type PageHandle<Data> = RequestHandle<{ data: Data }> | null;
+
+interface ListOptions<Data, Item> extends RequestOptions {
   /** Whether no page follows this one, where its paging block doesn't tell. */
   isLast?(page: ApiResponse<{ data: Data }>): boolean;
+  /** Leaves out some of the items. */
+  isShown?(item: Item): boolean;
   /** Stays for the run of the app: whoever comes back finds as many pages as there were. */
   isLasting?: boolean;
 }
@@ -39,11 +40,13 @@ interface InfiniteRequest<Item, Data = PageData<Item>> {
   items: Item[];
   totalCount: number;
   isEmpty: boolean;
+  /** No page follows, or it was refused. */
   isReachedEnd: boolean;
-  /** The first page is on its way. */
+  /** The first items are on their way. */
   isLoading: boolean;
+  /** So are further ones, or the first after a failure. */
   isLoadingMore: boolean;
-  error: HttpError | undefined;
+  error: Failure | undefined;
   /** How the first page comes, for a page that shows nothing without it. */
   request: Omit<AwaitedRequest, 'mutate'>;
   /** The joined replies; the first page stands at 0. */
@@ -52,12 +55,15 @@ interface InfiniteRequest<Item, Data = PageData<Item>> {
   startedAt: number;
   size: number;
   setSize(size: number): void;
-  /** Whenever the list's end comes near: asks for one more page, or once more for one that was refused. */
+  /** Asks for more, whenever the reader comes near the list's end. */
   loadMore(): void;
   /** Starts the list again; unless the reset is hard, its first page stays until the new one is there. */
   reset(isHard?: boolean): void;
-  /** Asks for all pages once more; each stays until its own is there. */
-  renew(): void;
+  /**
+   * For lists that don't follow the cache's rules: asks once more for what was refused, or for all pages
+   * when they are out of date. Each stays until its own is there.
+   */
+  renew(isOutdated: boolean): void;
   /** Puts a reply in a page's place, then asks the server for that page unless told not to. */
   mutatePage(
     place: number,
@@ -66,15 +72,19 @@ interface InfiniteRequest<Item, Data = PageData<Item>> {
   ): Promise<void>;
 }
 
+/** While they add nothing to see, this many pages are read one after another; then the reader is waited for. */
+const PAGES_AT_A_TIME = 3;
+
 /**
  * A list that the server hands out page by page, fetched one after another until `size` are joined.
- * From then on the first page follows the cache's rules: a fresh one takes its place, and when none
- * comes the rows stay and `error` tells. The items are the reply's `data` or the named field of it.
+ * From then on the first page follows the cache's rules. A page that is refused ends the list until
+ * the next visit; one that is there already stays, and the list goes on. The items are the reply's
+ * `data` or the named field of it.
  */
 export function useRequestInfinite<Item>(
   getPage: (page: number) => PageHandle<Item[]>,
   itemsField?: undefined,
-  options?: ListOptions<Item[]>,
+  options?: ListOptions<Item[], Item>,
 ): InfiniteRequest<Item, Item[]>;
 export function useRequestInfinite<
   Data extends Partial<Record<Field, unknown[]>>,
@@ -82,78 +92,67 @@ export function useRequestInfinite<
 >(
   getPage: (page: number) => PageHandle<Data>,
   itemsField: Field,
-  options?: ListOptions<Data>,
+  options?: ListOptions<Data, ItemOf<Data[Field]>>,
 ): InfiniteRequest<ItemOf<Data[Field]>, Data>;
 export function useRequestInfinite<Item>(
   getPage: (page: number) => PageHandle<PageData<Item>>,
-  itemsField?: string,
-  { isLast = isLastByPagination, isLasting = false, ...options }: ListOptions<PageData<Item>> = {},
+  itemsField = '',
+  {
+    isLast = isLastByPagination,
+    isShown = isAnything,
+    isLasting = false,
+    ...options
+  }: ListOptions<PageData<Item>, Item> = {},
 ): InfiniteRequest<Item> {
   const id = useId();
   const { userId } = useAuth();
   const { cache, mutate } = useSWRConfig();
   const subject = `${getPage(1)?.requestCache.serializedKey()}`;
 
-  const start = (keptPages: Page<Item>[] = []): JoinedPages<Item> => ({
-    subject,
-    userId,
-    startedAt: Date.now(),
-    pages: keptPages,
-    renewed: 0,
-    size: Math.max(keptPages.length, 1),
-  });
   const recall = (): JoinedPages<Item> | undefined =>
     isLasting ? cache.get(memoryKey({ subject, userId }))?.data : undefined;
-  const [list, setList] = useState(() => recall() ?? start());
+  const start = (): JoinedPages<Item> =>
+    recall() ?? { subject, userId, ...startNow(), pages: [], size: 1 };
+  const [list, setList] = useState(start);
   useEffect(() => {
     if (isLasting) cache.set(memoryKey(list), { data: list });
   }, [isLasting, cache, list]);
 
   const { startedAt, pages, renewed, size } = list;
-  const owner = `${isLasting ? '' : id} ${startedAt}`;
-
   const [first] = pages;
-  const isEnd = (page?: Page<Item>) => page !== undefined && isLast(page);
-  const isReachedEnd = isEnd(pages.at(-1));
-  const isWaiting = pages.length < size && !isReachedEnd;
+  const last = pages.at(-1);
+  const { items, hasNews, barrenCount } = joinPages(pages, itemsField, isShown);
+  const hasEnded = last !== undefined && (isLast(last) || !hasNews);
+  const isNextWanted = !hasEnded && (pages.length < size || barrenCount % PAGES_AT_A_TIME > 0);
 
-  const isNextWanted = renewed < size && !isEnd(pages[renewed - 1]);
-  const place = isNextWanted ? renewed : 0;
-  const handle = keyedBy(owner, getPage(place + 1));
+  // What the reader waits for goes before what only may have changed.
+  const isRenewing = !isNextWanted && renewed < pages.length;
+  const place = isNextWanted ? pages.length : isRenewing ? renewed : 0;
+  const getCall = (at: number) => keyedBy(`${isLasting ? '' : id} ${startedAt}`, getPage(at + 1));
+  const handle = getCall(place);
   const active = useRequest(handle, {
     ...options,
+    // Only what a page opens with is worth asking for before it is seen.
+    refreshWhenHidden: options.refreshWhenHidden && !first,
     revalidateIfStale: false,
     keepPreviousData: false,
   });
   const { data: reply, error } = active;
 
-  const changeRun = (change: (current: JoinedPages<Item>) => Partial<JoinedPages<Item>>) =>
-    setList((current) =>
-      current.startedAt === startedAt ? { ...current, ...change(current) } : current,
-    );
-
-  const mutatePage = async (
-    at: number,
-    patched?: Page<Item>,
-    { revalidate = true }: { revalidate?: boolean } = {},
-  ) => {
-    const call = keyedBy(owner, getPage(at + 1));
-    if (!call) return;
-    const put = (page: Page<Item>) => {
-      mutate(call.requestCache.key(), page, { revalidate: false });
-      changeRun((current) => ({
-        pages: current.pages.map((old, index) => (index === at ? page : old)),
-        renewalError: undefined,
-      }));
-    };
-    if (patched) put(patched);
-    if (!revalidate) return;
-    try {
-      put(await call.requestCache.fetcher());
-    } catch (failure) {
-      changeRun(() => ({ renewalError: failure as HttpError }));
-    }
-  };
+  if (list.subject !== subject) setList(start());
+  else if (list.userId !== userId) {
+    // What a guest has read stays in place for whoever signs in.
+    const isKept = list.userId === null && !recall();
+    setList(isKept ? { ...list, userId, ...startNow() } : start());
+  } else if (reply && (isNextWanted || isRenewing || reply !== pages[place])) {
+    // A list that has become shorter ends here.
+    const laterPages = isLast(reply) ? [] : pages.slice(place + 1);
+    setList({
+      ...list,
+      pages: [...pages.slice(0, place), reply, ...laterPages],
+      renewed: place === renewed ? place + 1 : renewed,
+    });
+  }
 
   const setSize = (wanted: number) =>
     setList((current) => ({
@@ -162,38 +161,29 @@ export function useRequestInfinite<Item>(
       pages: current.pages.slice(0, wanted),
       renewed: Math.min(current.renewed, wanted),
     }));
-
-  if (list.subject !== subject) setList(recall() ?? start());
-  // What a guest has read stays in place for whoever signs in.
-  else if (list.userId !== userId) {
-    setList(recall() ?? start(list.userId === null ? pages : undefined));
-  } else if (reply && reply !== pages[place] && (reply.status || !first)) {
-    // A list that has become shorter ends here.
-    const laterPages = isEnd(reply) ? [] : pages.slice(place + 1);
-    setList({
-      ...list,
-      pages: [...pages.slice(0, place), reply, ...laterPages],
-      renewed: Math.max(renewed, place + 1),
-    });
-  }
-
-  const failure = error ?? list.renewalError;
-  const isLoading = !first && !error;
   const reset = (isHard?: boolean) =>
-    setList((current) => start(isHard ? [] : current.pages.slice(0, 1)));
+    setList((current) => ({
+      ...current,
+      ...startNow(),
+      pages: isHard ? [] : current.pages.slice(0, 1),
+      size: 1,
+    }));
 
+  const isRefused = error !== undefined && !isWorthRetrying(error);
+  const isAwaited = handle !== null && isNextWanted && !isRefused;
+  const isLoading = isAwaited && items.length === 0 && !error;
   return {
-    items: withoutRepeats(pages.flatMap((page) => itemsOf(page, itemsField))),
+    items,
     totalCount: first?.pagination?.total ?? 0,
     isEmpty: first?.pagination?.total === 0,
-    isReachedEnd,
+    isReachedEnd: hasEnded || (isNextWanted && isRefused),
     isLoading,
-    isLoadingMore: first !== undefined && (isWaiting || !first.status),
-    error: failure,
+    isLoadingMore: isAwaited && !isLoading,
+    error,
     request: {
       isLoading,
-      failure: first?.status ? undefined : (failure ?? first),
-      renewalFailure: first?.status ? failure : undefined,
+      failure: first ? undefined : error,
+      renewalFailure: first && error,
       reload: () => reset(true),
     },
     data: pages,
@@ -201,16 +191,30 @@ export function useRequestInfinite<Item>(
     size,
     setSize,
     loadMore() {
-      if (!first || isReachedEnd) return;
-      if (!isWaiting) setSize(size + 1);
-      else if (isSettled(handle)) active.mutate();
+      if (!isNextWanted && !hasEnded) setSize(pages.length + 1);
     },
     reset,
-    renew() {
-      if (first) setList(start(pages));
-      else if (!findPageCall(handle)?.isOpen) active.mutate();
+    renew(isOutdated) {
+      if (isOutdated) setList((current) => ({ ...current, ...startNow() }));
+      else if (isRefused && !findCall(unstable_serialize(handle?.requestCache.key()))?.isOpen) {
+        active.mutate();
+      }
     },
-    mutatePage,
+    async mutatePage(at, patched, { revalidate = true } = {}) {
+      const call = getCall(at);
+      if (!call) return;
+      const put = (page: Page<Item>) => {
+        mutate(call.requestCache.key(), page, { revalidate: false });
+        setList((current) =>
+          current.startedAt === startedAt
+            ? { ...current, pages: current.pages.map((old, index) => (index === at ? page : old)) }
+            : current,
+        );
+      };
+      if (patched) put(patched);
+      // What made the page old has succeeded without that: when no good reply comes, it stays.
+      if (revalidate) await call.requestCache.fetcher().then(put, () => {});
+    },
   };
 }
 
@@ -219,40 +223,20 @@ type ItemOf<List> = NonNullable<List> extends readonly (infer Item)[] ? Item : n
 const memoryKey = ({ subject, userId }: { subject: string; userId: number | null }) =>
   `pages of ${userId} ${subject}`;
 
+const startNow = () => ({ startedAt: Date.now(), renewed: 0 });
+
+const isAnything = () => true;
+
 const isLastByPagination = ({ pagination }: ApiResponse) =>
   pagination?.total === 0 || pagination?.load_more !== true;
 
-/** A list may tell of its end with every redraw, so also with the one that a refusal brings. */
-const PAUSE_AFTER_REFUSAL = 2_000;
-
-const findPageCall = (handle: PageHandle<unknown>) =>
-  findCall(unstable_serialize(handle?.requestCache.key()));
-
-function isSettled(handle: PageHandle<unknown>) {
-  const call = findPageCall(handle);
-  return !call?.isOpen && Date.now() - (call?.sentAt ?? 0) > PAUSE_AFTER_REFUSAL;
-}
-
+/** A refusal is a failure as any other: what is joined are good pages. */
 const keyedBy = <Data>(owner: string, handle: PageHandle<Data>): PageHandle<Data> =>
   handle && {
     ...handle,
     requestCache: {
       ...handle.requestCache,
       key: () => [handle.requestCache.serializedKey(), owner],
+      fetcher: () => handle.requestCache.fetcher().then(accepted<{ data: Data }>),
     },
   };
-
-function itemsOf<Item>({ status, data }: Page<Item>, itemsField = ''): Item[] {
-  if (!status || !data) return [];
-  return (Array.isArray(data) ? data : data[itemsField]) ?? [];
-}
-
-/** What was added or removed meanwhile has moved the others: one may end a page and begin the next. */
-function withoutRepeats<Item>(items: Item[]): Item[] {
-  const byId = new Map<unknown, Item>();
-  for (const item of items) {
-    const id = (item as { id?: unknown }).id ?? item;
-    if (!byId.has(id)) byId.set(id, item);
-  }
-  return [...byId.values()];
-}

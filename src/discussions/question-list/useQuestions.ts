@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { courseApi } from '#/core/api/courseApi';
 import type { Question } from '#/core/records/Question';
+import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { useRequestInfinite } from '#/core/requests/useRequestInfinite';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { useSheets } from '#/widgets/sheets/useSheets';
@@ -15,6 +16,7 @@ export function useQuestions(productId: number | string) {
   const list = useRequestInfinite((page) =>
     courseApi.questions(productId, { page, limit: 10, showHtml: 1, ...sortItem?.request }),
   );
+  useFailureMessage(list.request.renewalFailure);
 
   const sheets = useSheets<{ kind: 'sorts' | 'options' | 'edit'; question?: Question }>();
 

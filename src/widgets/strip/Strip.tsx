@@ -1,4 +1,11 @@
-import { type ReactNode, type Ref, startTransition, useEffect, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -15,7 +22,7 @@ interface StripProps<Item> {
   itemWidth: number;
   height: number;
   renderItem: (item: Item) => ReactNode;
-  /** Called while less than a third of a screen is left, whenever the items or the function change. */
+  /** Called when less than a third of a screen is left, and when that is so still with more items. */
   onEndReached?: () => void;
   /** Stands after the last item. */
   footer?: ReactNode;
@@ -77,9 +84,11 @@ export function Strip<Item>({
   });
 
   const isNearEnd = (items.length - passed - 1) * itemWidth <= (1 + NEAR_END) * width;
+  const tellEnd = useEffectEvent(() => onEndReached?.());
+  const isAwaited = onEndReached !== undefined;
   useEffect(() => {
-    if (isNearEnd) onEndReached?.();
-  }, [isNearEnd, items, onEndReached]);
+    if (isNearEnd && isAwaited) tellEnd();
+  }, [isNearEnd, isAwaited, items.length]);
 
   return (
     <RightToLeftScroller ref={ref} onOffsetChange={showFrom} contentStyle={[styles.content, style]}>

@@ -1,0 +1,34 @@
+import type { ApiResponse } from '#/core/http/ApiResponse';
+
+export type PageData<Item> = Item[] | Partial<Record<string, Item[]>>;
+export type Page<Item> = ApiResponse<{ data: PageData<Item> }>;
+
+/** The items of a list's pages, in their order, and what the last of the pages have brought. */
+export function joinPages<Item>(
+  pages: readonly Page<Item>[],
+  itemsField: string,
+  isShown: (item: Item) => boolean,
+) {
+  // What was added or removed meanwhile has moved the others: one may end a page and begin the next.
+  const items = new Map<unknown, Item>();
+  let hasNews = false;
+  let barrenCount = 0;
+  for (const { data = [] } of pages) {
+    hasNews = false;
+    barrenCount += 1;
+    for (const item of (Array.isArray(data) ? data : data[itemsField]) ?? []) {
+      const id = (item as { id?: unknown }).id ?? item;
+      if (items.has(id)) continue;
+      items.set(id, item);
+      hasNews = true;
+      if (isShown(item)) barrenCount = 0;
+    }
+  }
+  return {
+    items: [...items.values()].filter(isShown),
+    /** Whether the last page has an item that no other has. */
+    hasNews,
+    /** How many pages at the end have added nothing to see. */
+    barrenCount,
+  };
+}
