@@ -61,10 +61,11 @@ const renderSection = (filter?: typeof freeProductFilter) =>
   );
 
 beforeEach(() => {
-  jest.useFakeTimers();
   asked.length = 0;
   userId = null;
   section += 1;
+  // Each long after the last: what that one noted has passed.
+  jest.useFakeTimers({ now: section * 1_000_000 });
 });
 
 test('a section pages to the end, without packages and repeated courses', async () => {
