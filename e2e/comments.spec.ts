@@ -111,4 +111,9 @@ test('an answer on its way stays with its comment while another one is answered'
   await expect(field).toHaveCount(0);
   await answer(0);
   await expect(field).toHaveValue('ممنون از شما!');
+
+  await button(page, 'انصراف').click();
+  await expect(field).toHaveCount(0);
+  await answer(0);
+  await expect(field).toHaveValue('');
 });

@@ -135,6 +135,32 @@ test('a refused note waits for the next try, also behind a closed sheet', async 
   await expect(writingArea(page)).toHaveText('');
 });
 
+test('a refused note goes out with its own lesson and second, wherever its writer is by then', async ({
+  page,
+  server,
+}) => {
+  await button(page, /پخش/).first().click();
+  await openNotes(page);
+  await expect.poll(async () => (await readVideo(page)).second).toBeGreaterThan(2);
+  await write(page, 'نکته مهم');
+  await server.reply({ path: STORE, body: { status: false, message: 'بعداً.' }, times: 1 });
+  await button(page, 'ذخیره یادداشت').click();
+  await expect(page.getByText('بعداً.')).toBeVisible();
+  await button(page, 'بستن').last().click();
+
+  await page.getByRole('tab', { name: 'سرفصل‌ها' }).click();
+  await button(page, /شروع کار/).click();
+  await button(page, /نصب/).first().click();
+  await openNotes(page);
+  await button(page, 'افزودن یادداشت').click();
+  await expect(page.getByText('این دوره چطور پیش می‌رود؟').last()).toBeVisible();
+  await button(page, 'ذخیره یادداشت').click();
+  await expect(page.getByText('یادداشت شما ذخیره شد.')).toBeVisible();
+  const sent = (await server.requests()).filter(({ path }) => path === STORE);
+  expect(sent).toHaveLength(2);
+  expect(sent[1]?.body).toEqual(sent[0]?.body);
+});
+
 test('a word that the keyboard still composes is saved, too', async ({ page, server }) => {
   await openNotes(page);
   await write(page, '');

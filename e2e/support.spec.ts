@@ -89,7 +89,7 @@ test('a request that is called off while it is sent stays at home, also after a 
   await ending;
 });
 
-test('what is written while an answer is under way stays for the next one', async ({
+test('an answer stays as it is while it is under way, and then makes room for the next', async ({
   page,
   server,
 }) => {
@@ -99,12 +99,13 @@ test('what is written while an answer is under way stays for the next one', asyn
   await page.evaluate(() => appNavigation.navigate('SupportRequestDetails', { requestId: 502 }));
   const answer = page.getByLabel('پاسخ خود را بنویسید');
   await answer.fill('سطح مقدماتی خوب است.');
-  await server.reply({ path: 'v1/user/profile/tickets/502/answer', delay: 500 });
+  await server.reply({ path: 'v1/user/profile/tickets/502/answer', delay: 1500 });
   await page.getByText('ارسال', { exact: true }).tap();
-  await answer.fill('و یک پرسش دیگر');
+  await expect(answer).not.toBeEditable();
+  await expect(answer).toHaveValue('سطح مقدماتی خوب است.');
   await expect(page.getByText('پاسخ شما ثبت شد.')).toBeVisible();
-  await expect(page.getByText('سطح مقدماتی خوب است.')).toBeVisible();
-  await expect(answer).toHaveValue('و یک پرسش دیگر');
+  await expect(answer).toHaveValue('');
+  await expect(answer).toBeEditable();
 });
 
 test('an answer is in sight once it is sent, however long the thread', async ({ page }) => {

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { type DemoServer, expect, test } from './fixtures';
 import { returnToApp } from './returnToApp';
 import { signIn } from './signIn';
 
@@ -126,46 +126,73 @@ const start = async (page: Page) => {
   await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
 };
 
-const expectWords = async (field: Locator) =>
-  expect
+const endSession = async (page: Page, server: DemoServer) => {
+  await server.reply({ path: 'v1/*', method: 'GET', status: 401 });
+  await expect(async () => {
+    await returnToApp(page);
+    expect(await page.evaluate(() => localStorage['sorv-default-storage/token'])).toBeUndefined();
+  }).toPass();
+};
+
+/** As whoever signs in again and comes back; `words` are what they left there. */
+async function expectInNextSession(page: Page, { open, begin, field }: Kind, words: string) {
+  await page.request.delete('/__demo/replies');
+  await start(page);
+  await open(page);
+  if (!words) await begin?.(page);
+  await expectIn(field(page), words);
+}
+
+const expectIn = async (field: Locator, words: string) => {
+  await expect(field).toBeVisible();
+  // What was left comes into an editor after the editor itself.
+  if (!words) await field.page().waitForTimeout(500);
+  await expect
     .poll(async () => (await field.inputValue().catch(() => field.innerText())).trim())
-    .toBe(WORDS);
+    .toBe(words);
+};
 
 for (const [name, kind] of Object.entries(kinds)) {
-  test(`${name} outlives its session, and a refusal that comes after its page was left`, async ({
+  test(`${name} is back until the platform has it, and then gone, however late the answer`, async ({
     page,
     server,
   }) => {
     test.slow();
     const { path, open, begin, field, complete, expectRest, sendButton } = kind;
+    const send = async () => {
+      const sending = page.waitForRequest((call) => call.url().endsWith(path));
+      await page.getByText(sendButton, { exact: true }).last().click();
+      await sending;
+    };
     await signIn(page);
     await start(page);
     await open(page);
     await begin?.(page);
     await field(page).click();
     await page.keyboard.type(WORDS);
-    await server.reply({ path: 'v1/*', method: 'GET', status: 401 });
-    await expect(async () => {
-      await returnToApp(page);
-      expect(await page.evaluate(() => localStorage['sorv-default-storage/token'])).toBeUndefined();
-    }).toPass();
-
-    await page.request.delete('/__demo/replies');
-    await start(page);
-    await open(page);
-    await expectWords(field(page));
+    await endSession(page, server);
+    await expectInNextSession(page, kind, WORDS);
 
     await complete?.(page);
     const refusal = { status: false, message: 'کمی بعد دوباره بفرستید.' };
     await server.reply({ path, method: 'POST', body: refusal, delay: 1500, times: 1 });
-    const sending = page.waitForRequest((call) => call.url().endsWith(path));
-    await page.getByText(sendButton, { exact: true }).last().click();
-    await sending;
+    await send();
     await page.evaluate(() => appNavigation.goBack());
     await expect(page.getByText(refusal.message)).toBeVisible();
-
     await open(page);
-    await expectWords(field(page));
+    await expectIn(field(page), WORDS);
     await expectRest?.(page);
+
+    await server.reply({ path, method: 'POST', delay: 4000, times: 1 });
+    const arriving = page.waitForResponse((reply) => reply.url().endsWith(path));
+    await send();
+    await endSession(page, server);
+    await arriving;
+    await expectInNextSession(page, kind, '');
+    const sent = (await server.requests()).filter(
+      (call) => call.path === path && call.method === 'POST',
+    );
+    expect(sent).toHaveLength(2);
+    expect(sent[1]?.body).toEqual(sent[0]?.body);
   });
 }

@@ -1,37 +1,50 @@
+import type { ReactNode } from 'react';
 import { EditorForm } from './EditorForm';
 import { EditorSheet } from './EditorSheet';
 import { QuillEditor } from './QuillEditor';
-import { type TextEditorProps, useTextEditor } from './useTextEditor';
+import { type TextEditorOptions, useTextEditor } from './useTextEditor';
+
+interface TextEditorProps<Occasion>
+  extends Pick<TextEditorOptions<Occasion>, 'purpose' | 'occasion' | 'onClose'> {
+  title: string;
+  buttonTitle: string;
+  placeholder: string;
+  /** HTML to begin with. */
+  defaultValue?: string;
+  /** Stands between the tools and the text. */
+  subHeaderComponent?: (occasion?: Occasion) => ReactNode;
+  /** Tells whether the platform took it, as `deliver` does. */
+  onSubmit: (html: string, occasion?: Occasion) => Promise<boolean>;
+}
 
 /** Takes one formatted text. */
-export const TextEditorSheet = ({
-  visible = false,
+export const TextEditorSheet = <Occasion,>({
+  visible,
   ...editor
-}: TextEditorProps & { visible?: boolean }) => (
-  <EditorSheet visible={visible} purpose={editor.purpose} onClose={() => editor.onClose?.()}>
+}: TextEditorProps<Occasion> & { visible: boolean }) => (
+  <EditorSheet visible={visible} purpose={editor.purpose} onClose={editor.onClose}>
     {(close) => <TextEditor {...editor} onClose={close} />}
   </EditorSheet>
 );
 
-function TextEditor({
+function TextEditor<Occasion>({
   title,
   buttonTitle,
   placeholder,
+  defaultValue = '',
   subHeaderComponent,
+  onSubmit,
   ...options
-}: TextEditorProps) {
-  const { startValue, handleTyping, handleChange, handleReport, ...form } = useTextEditor(options);
+}: TextEditorProps<Occasion>) {
+  const { form, writingArea, occasion } = useTextEditor({
+    ...options,
+    saved: { title: '', html: defaultValue },
+    onSubmit: ({ html }, occasion) => onSubmit(html, occasion),
+  });
   return (
     <EditorForm title={title} buttonTitle={buttonTitle} {...form}>
-      <QuillEditor
-        defaultValue={startValue}
-        placeholder={placeholder}
-        isLocked={form.isSubmitting}
-        onStartTyping={handleTyping}
-        onChange={handleChange}
-        onChangeDebounced={handleReport}
-      >
-        {subHeaderComponent?.()}
+      <QuillEditor {...writingArea} placeholder={placeholder}>
+        {subHeaderComponent?.(occasion)}
       </QuillEditor>
     </EditorForm>
   );

@@ -14,7 +14,7 @@ interface WritingSheetProps
   children: (close: () => void) => ReactNode;
 }
 
-/** A sheet to write in. Whoever closes it gives up what they wrote, unless they have sent it before. */
+/** A sheet to write in. Whoever closes it gives up what they wrote since they last sent it. */
 export function WritingSheet({ visible, purpose, onClose, children, ...sheet }: WritingSheetProps) {
   const { id, turn } = useWriter();
   const isThere = useRef(true);
@@ -27,7 +27,7 @@ export function WritingSheet({ visible, purpose, onClose, children, ...sheet }: 
 
   const close = useLatestCallback(() => {
     // The sheet also tells when it was taken away, by its owner or with its page.
-    if (purpose && visible && isThere.current) unsentTexts.giveUp(unsentKeyOf(id, purpose));
+    if (purpose && visible && isThere.current) unsentTexts.leave(unsentKeyOf(id, purpose));
     onClose();
   });
 

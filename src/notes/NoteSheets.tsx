@@ -1,4 +1,11 @@
-import { AppBadge, AppText, type Theme, toPersianDigits, useStyledTheme } from 'design-system';
+import {
+  AppBadge,
+  AppText,
+  commonStyles,
+  type Theme,
+  toPersianDigits,
+  useStyledTheme,
+} from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { msToHMS } from '#/core/time/playerTime';
 import { TextEditorSheet } from '#/editor/TextEditorSheet';
@@ -68,10 +75,14 @@ export function NoteSheets({ tab, courseId }: NoteSheetsProps) {
         title={t('access.newNote')}
         buttonTitle={t('access.saveNote')}
         placeholder={t('common.writeHere')}
-        subHeaderComponent={
-          sheet?.kind === 'create' && !tab.isTextLesson
-            ? () => <NoteTime time={sheet.time} />
-            : undefined
+        occasion={sheet?.kind === 'create' ? sheet.place : undefined}
+        subHeaderComponent={(place) =>
+          place && (
+            <NoteOccasion
+              time={tab.isTextLesson ? undefined : place.time}
+              lesson={tab.findOtherLesson(place.lessonId)}
+            />
+          )
         }
         onSubmit={tab.handleCreateNote}
         onClose={() => close('create')}
@@ -90,26 +101,43 @@ export function NoteSheets({ tab, courseId }: NoteSheetsProps) {
   );
 }
 
-/** The second of the lesson that a new note will belong to. */
-function NoteTime({ time }: { time: number }) {
-  const styles = useStyledTheme(createNoteTimeStyles);
+interface NoteOccasionProps {
+  /** In milliseconds; where the lesson has any. */
+  time?: number;
+  /** The name of one that is not in view. */
+  lesson?: string;
+}
+
+/** What a new note will belong to. */
+function NoteOccasion({ time, lesson }: NoteOccasionProps) {
+  const styles = useStyledTheme(createNoteOccasionStyles);
+  if (time === undefined && !lesson) return null;
   return (
     <View style={styles.row}>
-      <AppText variant="Title_sm" color="brand">
-        {t('access.noteForTime')}
-      </AppText>
-      <AppBadge
-        label={toPersianDigits(msToHMS(time, time, true))}
-        size="md"
-        variant="light"
-        color="brand"
-        appearance="rounded"
-      />
+      {time !== undefined && (
+        <>
+          <AppText variant="Title_sm" color="brand">
+            {t('access.noteForTime')}
+          </AppText>
+          <AppBadge
+            label={toPersianDigits(msToHMS(time, time, true))}
+            size="md"
+            variant="light"
+            color="brand"
+            appearance="rounded"
+          />
+        </>
+      )}
+      {!!lesson && (
+        <AppText variant="Body_sm" color="secondary" numberOfLines={1} style={commonStyles.flex1}>
+          {lesson}
+        </AppText>
+      )}
     </View>
   );
 }
 
-const createNoteTimeStyles = ({ spacing }: Theme) =>
+const createNoteOccasionStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row-reverse',

@@ -1,13 +1,14 @@
 import { courseApi } from '#/core/api/courseApi';
 import { isAccepted } from '#/core/http/isAccepted';
 import { showInfoMessage, showUndoSnack } from '#/core/messages';
-import { notePage } from '#/core/navigation/notePage';
 import type { Note } from '#/core/records/Note';
 import { useAction } from '#/core/requests/useAction';
 import { msToHMS } from '#/core/time/playerTime';
+import { deliver } from '#/core/unsent/deliver';
 import { sanitizeHtmlForApi } from '#/editor/clean-up/sanitizeHtmlForApi';
 import { t } from '#/texts/t';
 import { type NoteChangesOptions, useNoteChanges } from './useNoteChanges';
+import type { NotePlace } from './useNoteSheets';
 
 interface NoteActionsOptions extends NoteChangesOptions {
   productId: number;
@@ -40,24 +41,20 @@ export function useNoteActions({ productId, ...list }: NoteActionsOptions) {
     deleteLoading,
     handleDeleteNote,
 
-    async handleCreateNote(html: string): Promise<boolean> {
-      if (sheet?.kind !== 'create') return false;
-      const { time, lessonId } = sheet;
+    handleCreateNote(
+      html: string,
+      { time = 0, lessonId = -1 }: Partial<NotePlace> = {},
+    ): Promise<boolean> {
       const note = {
         note: sanitizeHtmlForApi(html),
         time: msToHMS(time, time, true),
         product_id: productId,
-        lesson_id: lessonId ?? -1,
+        lesson_id: lessonId,
       };
-      const isPageInView = notePage();
-      const reply = await courseApi.createNote(note).fetchInBackground();
-      if (!isAccepted(reply)) return false;
-      mutate();
-      if (isPageInView()) {
-        close(sheet);
-        showInfoMessage(reply.message);
-      }
-      return true;
+      return deliver(courseApi.createNote(note), ({ message }, isPageInView) => {
+        mutate();
+        if (isPageInView) showInfoMessage(message);
+      });
     },
 
     handleEditNote: (html: string) =>

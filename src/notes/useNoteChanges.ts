@@ -2,8 +2,8 @@ import type { KeyedMutator } from 'swr';
 import { courseApi } from '#/core/api/courseApi';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { isAccepted } from '#/core/http/isAccepted';
-import { notePage } from '#/core/navigation/notePage';
 import type { Note } from '#/core/records/Note';
+import { deliver } from '#/core/unsent/deliver';
 import type { useNoteSheets } from './useNoteSheets';
 
 export interface NoteChangesOptions {
@@ -14,7 +14,7 @@ export interface NoteChangesOptions {
 }
 
 /** Changes the note that a sheet is open for. The list shows it at once, then as the platform has it. */
-export function useNoteChanges({ allNotes, mutate, sheets: { sheet, close } }: NoteChangesOptions) {
+export function useNoteChanges({ allNotes, mutate, sheets: { sheet } }: NoteChangesOptions) {
   const selectedId = sheet && 'noteId' in sheet ? sheet.noteId : undefined;
 
   const patchList = (change: (notes: Note[]) => Note[]) =>
@@ -32,18 +32,13 @@ export function useNoteChanges({ allNotes, mutate, sheets: { sheet, close } }: N
       return reply;
     },
 
-    /** Whether the platform took it. `onSaved` says so, to whoever is still there. */
+    /** `onSaved` tells whoever is still there. */
     async rewriteNote(note: string, onSaved: (reply: ApiResponse) => void): Promise<boolean> {
       if (selectedId === undefined) return false;
-      const isPageInView = notePage();
-      const reply = await courseApi.updateNote(selectedId, note).fetchInBackground();
-      if (!isAccepted(reply)) return false;
-      if (isPageInView()) {
-        close(sheet);
-        onSaved(reply);
-      }
-      patchList((notes) => notes.map((old) => (old.id === selectedId ? { ...old, note } : old)));
-      return true;
+      return deliver(courseApi.updateNote(selectedId, note), (reply, isPageInView) => {
+        if (isPageInView) onSaved(reply);
+        patchList((notes) => notes.map((old) => (old.id === selectedId ? { ...old, note } : old)));
+      });
     },
   };
 }

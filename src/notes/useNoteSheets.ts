@@ -3,10 +3,17 @@ import type { PlayerHandle } from '#/player/PlayerContext';
 import { usePausedPlayer } from '#/player/usePausedPlayer';
 import { useSheets } from '#/widgets/sheets/useSheets';
 
+/** Where the learner was when they began to write. */
+export interface NotePlace {
+  /** In milliseconds. */
+  time: number;
+  /** -1 for none. */
+  lessonId: number;
+}
+
 export type NoteSheet =
   | { kind: 'sorts' }
-  /** Where the learner was when the editor opened; `time` in milliseconds. */
-  | { kind: 'create'; time: number; lessonId: number | null }
+  | { kind: 'create'; place: NotePlace }
   | { kind: 'options' | 'edit' | 'delete'; noteId: number };
 
 /** The sheet that is open over the notes. A lesson waits while one of its notes is written. */
@@ -31,7 +38,7 @@ export function useNoteSheets(playerRef?: RefObject<PlayerHandle | null>) {
     openSorts: () => open({ kind: 'sorts' }),
     openCreate(lessonId: number | null) {
       const time = playerRef?.current?.getCurrentVideoTime() ?? 0;
-      openPaused({ kind: 'create', time, lessonId });
+      openPaused({ kind: 'create', place: { time, lessonId: lessonId ?? -1 } });
     },
     openOptions: (noteId: number) => openPaused({ kind: 'options', noteId }),
   };

@@ -49,6 +49,8 @@ export function useNotesTab({ course, lessonId = null, notesRef, playerRef }: No
   const lessonNotes = allNotes.filter(({ lesson_id }) => lesson_id === lessonId);
   const newestNotes = newestFirst(lessonNotes);
   const chapterNotes = groupChapterNotes(chapters, allNotes);
+  const steps = chapters.flatMap((chapter) => chapter.steps ?? []);
+  const titles = new Map(steps.map(({ id, name }) => [id, name]));
   const actions = useNoteActions({ productId: product.id, allNotes, mutate, sheets });
 
   return {
@@ -57,6 +59,8 @@ export function useNotesTab({ course, lessonId = null, notesRef, playerRef }: No
     request,
     hasAnyNote: allNotes.length > 0,
     isTextLesson: product.attribute_type === 'text' || product.attribute_type === 'exam',
+    /** Where a note will go that was left unsent in another lesson than the one in view. */
+    findOtherLesson: (id: number) => (id === lessonId ? undefined : titles.get(id)),
     segment,
     handleSegmentChange(next: NoteSegment) {
       setSegment(next);
@@ -68,8 +72,6 @@ export function useNotesTab({ course, lessonId = null, notesRef, playerRef }: No
     notes: sort === 'oldest' ? [...newestNotes].reverse() : newestNotes,
     groupedChapterNotes: sort === 'last_to_first' ? [...chapterNotes].reverse() : chapterNotes,
     handleExportNotes() {
-      const steps = chapters.flatMap((chapter) => chapter.steps ?? []);
-      const titles = new Map(steps.map(({ id, name }) => [id, name]));
       const shared = segment === 'all' ? allNotes : lessonNotes;
       // Whoever shares nothing after all has no need to be told.
       shareText(notesAsText(product.title, shared, titles)).catch(() => {});

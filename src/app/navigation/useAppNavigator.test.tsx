@@ -13,7 +13,7 @@ jest.mock('#/platform/review', () => ({ requestReview: jest.fn(async () => {}) }
 globalThis.fetch = () => new Promise<Response>(() => {});
 
 const open = ({ isLoggedIn = true, isPlaying = false, isWriting = false } = {}) => {
-  if (isWriting) unsentTexts.keep('1 ticket', { message: 'سلام' });
+  if (isWriting) unsentTexts.write('1 ticket', { message: 'سلام' });
   renderHook(useAppNavigator, {
     wrapper: ({ children }: PropsWithChildren) => (
       <RequestCacheProvider>
@@ -27,7 +27,7 @@ const open = ({ isLoggedIn = true, isPlaying = false, isWriting = false } = {}) 
 
 beforeEach(() => {
   jest.clearAllMocks();
-  unsentTexts.forget('1 ticket');
+  unsentTexts.giveUp('1 ticket');
 });
 
 test.each([

@@ -28,6 +28,7 @@ export function useLiveForm<Values extends object>(stored: Values, rules: FormRu
 
   return {
     values: form.values,
+    errors: form.errors,
     isValid: form.isValid,
     setValue,
     reset,

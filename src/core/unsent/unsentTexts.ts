@@ -1,11 +1,13 @@
+import { isRecord } from '#/core/http/isRecord';
 import { getJson, setJson } from '#/core/storedJson';
 import { openStore } from '#/platform/keyValueStore';
 
-interface UnsentText {
-  text: object;
-  /** Whoever wanted it gone out doesn't give it up by closing its editor. */
-  wasSent: boolean;
-}
+/** What somebody wrote and the platform doesn't have yet, with all that it is for. */
+type UnsentText =
+  | { state: 'written'; text: object }
+  | { state: 'onItsWay'; text: object; answer: Promise<boolean>; call: AbortController }
+  /** `refused` as it went out, `text` as it was written on since. */
+  | { state: 'refused'; text: object; refused: object };
 
 const GUEST = 'guest';
 const store = openStore('sorv-unsent-texts');
@@ -16,29 +18,80 @@ const texts = new Map<string, UnsentText>();
 export const unsentKeyOf = (writerId: number | null, purpose: string) =>
   `${writerId ?? GUEST} ${purpose}`;
 
-const find = (key: string) => texts.get(key) ?? getJson<UnsentText>(store, key);
+const find = (key: string) => texts.get(key) ?? findStored(key);
+
+function findStored(key: string): UnsentText | undefined {
+  const { text, refused } = getJson<Record<string, unknown>>(store, key) ?? {};
+  if (!isRecord(text)) return;
+  return isRecord(refused) ? { state: 'refused', text, refused } : { state: 'written', text };
+}
+
+function put(key: string, unsent: UnsentText) {
+  texts.set(key, unsent);
+  // One guest can't be told from the next: theirs lasts until the app ends or somebody signs in.
+  if (key.startsWith(GUEST)) return;
+  const { state, text } = unsent;
+  // Should the app end before the answer, it counts as refused: nothing else is known of it.
+  const refused = state === 'refused' ? unsent.refused : state === 'onItsWay' ? text : undefined;
+  setJson(store, key, { text, refused });
+}
+
+function forget(key: string) {
+  texts.delete(key);
+  store.remove(key);
+}
 
 export const unsentTexts = {
-  read: <Text extends object>(key: string) => find(key)?.text as Text | undefined,
+  read: (key: string): object | undefined => find(key)?.text,
+
+  /** Whether the platform accepts what is on its way; none while nothing is. */
+  readAnswer(key: string): Promise<boolean> | undefined {
+    const unsent = find(key);
+    return unsent?.state === 'onItsWay' ? unsent.answer : undefined;
+  },
 
   /** Whether something was begun in this run that hasn't arrived yet. */
   hasAny: () => texts.size > 0,
 
-  keep(key: string, text: object, wasSent = find(key)?.wasSent ?? false) {
-    const unsent = { text, wasSent };
-    texts.set(key, unsent);
-    // One guest can't be told from the next: theirs lasts until the app ends or somebody signs in.
-    if (!key.startsWith(GUEST)) setJson(store, key, unsent);
+  /** As its editor has it by now; emptied, it is given up. What is on its way stays as it went. */
+  write(key: string, text: object | undefined) {
+    const unsent = find(key);
+    if (unsent?.state === 'onItsWay') return;
+    if (!text) forget(key);
+    else put(key, unsent ? { ...unsent, text } : { state: 'written', text });
   },
 
-  forget(key: string) {
-    texts.delete(key);
-    store.remove(key);
+  /**
+   * Takes the platform's verdict, whatever page is open and whoever is signed in by then: what was
+   * accepted is gone, all else waits for its writer.
+   */
+  send(key: string, text: object, work: Promise<boolean>, call: AbortController): Promise<boolean> {
+    const answer = work
+      .catch(() => false)
+      .then((isAccepted) => {
+        // It may have been given up meanwhile, and another one begun.
+        if (texts.get(key) !== sent) return isAccepted;
+        if (isAccepted) forget(key);
+        else put(key, { state: 'refused', text, refused: text });
+        return isAccepted;
+      });
+    const sent: UnsentText = { state: 'onItsWay', text, answer, call };
+    put(key, sent);
+    return answer;
   },
 
-  /** Its editor was closed. */
+  /** Its editor was closed: only what had gone out before is wanted back. */
+  leave(key: string) {
+    const unsent = find(key);
+    if (unsent?.state === 'written') forget(key);
+    if (unsent?.state === 'refused') put(key, { ...unsent, text: unsent.refused });
+  },
+
+  /** Its writer wants it neither sent nor back. */
   giveUp(key: string) {
-    if (!find(key)?.wasSent) unsentTexts.forget(key);
+    const unsent = find(key);
+    if (unsent?.state === 'onItsWay') unsent.call.abort();
+    forget(key);
   },
 
   forgetGuests() {

@@ -2,19 +2,14 @@ import { useEffect, useState } from 'react';
 import { useAction } from '#/core/requests/useAction';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import type { FailureReport } from '#/platform/crashReport';
+import { fillUp } from './fillUp';
 import { unsentKeyOf, unsentTexts } from './unsentTexts';
 import { useWriter } from './useWriter';
 
-/** Whether the platform takes the texts that it has not answered yet. */
-const deliveries = new Map<string, Promise<boolean>>();
-
-interface UnsentTextOptions<Text> {
-  /**
-   * The platform has accepted the text, whoever sent it from here or from an earlier editor. `next` was
-   * written on meanwhile.
-   */
-  onArrived: (next?: Text) => void;
-  report?: (text: Text) => FailureReport;
+interface UnsentTextOptions {
+  /** The platform has accepted it, whoever sent it from here or from an earlier editor. */
+  onArrived: () => void;
+  report?: () => FailureReport;
 }
 
 /**
@@ -25,73 +20,45 @@ interface UnsentTextOptions<Text> {
  */
 export function useUnsentText<Text extends object>(
   purpose: string,
-  { onArrived, report }: UnsentTextOptions<Text>,
+  empty: Text,
+  { onArrived, report }: UnsentTextOptions,
 ) {
   const key = unsentKeyOf(useWriter().id, purpose);
-  const [start] = useState(() => unsentTexts.read<Text>(key));
-  const [delivery, setDelivery] = useState(() => deliveries.get(key));
+  const [start] = useState(() => fillUp(unsentTexts.read(key), empty));
+  const [answer, setAnswer] = useState(() => unsentTexts.readAnswer(key));
   const finish = useLatestCallback(onArrived);
 
   useEffect(() => {
     let isOpen = true;
-    delivery?.then((isAccepted) => {
+    answer?.then((isAccepted) => {
       if (!isOpen) return;
-      if (isAccepted) finish(unsentTexts.read(key));
-      else setDelivery(undefined);
+      setAnswer(undefined);
+      if (isAccepted) finish();
     });
     return () => {
       isOpen = false;
     };
-  }, [delivery, finish, key]);
+  }, [answer, finish]);
 
   const { run } = useAction(
-    (text: Text, submit: () => Promise<boolean>) => {
-      const work = submit();
-      const answer = work
-        .catch(() => false)
-        .then((isAccepted) => {
-          deliveries.delete(key);
-          if (isAccepted) forgetSent(key, text);
-          return isAccepted;
-        });
-      unsentTexts.keep(key, text, true);
-      deliveries.set(key, answer);
-      setDelivery(answer);
+    (text: Partial<Text>, submit: (call: AbortSignal) => Promise<boolean>) => {
+      const call = new AbortController();
+      const work = submit(call.signal);
+      setAnswer(unsentTexts.send(key, text, work, call));
       return work;
     },
     { report },
   );
 
   return {
-    /** What was left here. */
+    /** What was left here, or else what there is to begin with. */
     start,
-    /** Emptied, it is given up. */
-    keep(text?: Text) {
-      if (text && !isBlank(text)) unsentTexts.keep(key, text);
-      else unsentTexts.forget(key);
-      // After an answer, the next text has begun.
-      setDelivery(deliveries.get(key));
-    },
-    forget: () => unsentTexts.forget(key),
-    /** Also true once it has arrived: an editor can still be pressed while it goes. */
-    isOnItsWay: delivery !== undefined,
-    /** `submit` tells whether the platform took it; a failure is told to the user. */
-    send(text: Text, submit: () => Promise<boolean>) {
-      if (!delivery) run(text, submit);
+    keep: (text: Partial<Text> | undefined) => unsentTexts.write(key, text),
+    giveUp: () => unsentTexts.giveUp(key),
+    isOnItsWay: answer !== undefined,
+    /** `submit` tells whether the platform took it; a failure is told to the user. Given up, it is called off. */
+    send(...delivery: Parameters<typeof run>) {
+      if (!answer) run(...delivery);
     },
   };
 }
-
-/** What was written on meanwhile is the next text; whatever went as it still stands is no part of it. */
-function forgetSent(key: string, sent: object) {
-  const sentParts = new Map(Object.entries(sent));
-  const parts = Object.entries(unsentTexts.read(key) ?? {}).map(([name, part]) => {
-    const hasGone = JSON.stringify(part) === JSON.stringify(sentParts.get(name));
-    return [name, hasGone ? part.slice(0, 0) : part];
-  });
-  const next = Object.fromEntries(parts);
-  if (isBlank(next)) unsentTexts.forget(key);
-  else unsentTexts.keep(key, next, false);
-}
-
-const isBlank = (text: object) => Object.values(text).every((part) => part?.length === 0);

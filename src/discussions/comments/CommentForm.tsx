@@ -1,15 +1,10 @@
 import { AppButton, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { type CommentTarget, useCommentForm } from './useCommentForm';
-
-interface CommentFormProps extends CommentTarget {
-  onSent: () => void;
-  onClose: () => void;
-}
+import { type CommentFormOptions, useCommentForm } from './useCommentForm';
 
 /** Where a comment is written; stands in a sheet. */
-export function CommentForm(props: CommentFormProps) {
+export function CommentForm(props: CommentFormOptions) {
   const form = useCommentForm(props);
   const styles = useStyledTheme(createCommentFormStyles);
   return (
@@ -18,12 +13,10 @@ export function CommentForm(props: CommentFormProps) {
         {t('access.writeSurveyDescription')}
       </AppText>
       <AppInput
-        {...form.field}
+        {...form.field('comment')}
         variant="textarea"
         size="lg"
         placeholder={t('access.commentPlaceholder')}
-        // What is added now would go with what is sent.
-        editable={!form.isSending}
         style={styles.field}
       />
       <View style={styles.buttons}>
@@ -42,7 +35,10 @@ export function CommentForm(props: CommentFormProps) {
           variant="neutral"
           appearance="ghost"
           disabled={form.isSending}
-          onPress={props.onClose}
+          onPress={() => {
+            form.giveUp();
+            props.onClose();
+          }}
         />
       </View>
     </>

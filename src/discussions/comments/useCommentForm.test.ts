@@ -19,7 +19,7 @@ const openForm = () =>
 
 function sendReply() {
   const { result: form, unmount } = openForm();
-  act(() => form.current.field.onChangeText('ممنون!'));
+  act(() => form.current.field('comment').onChangeText('ممنون!'));
   act(() => void form.current.send());
   return { form, unmount };
 }
@@ -38,7 +38,7 @@ test('a reply names its course and the comment it answers, and closes its form o
   await waitForAnswer();
   expect(sent).toEqual([{ comment: 'ممنون!', comment_post_ID: '1001', comment_parent: '1001010' }]);
   expect([onSent, onClose].map((told) => told.mock.calls.length)).toEqual([1, 1]);
-  expect(openForm().result.current.field.value).toBe('');
+  expect(openForm().result.current.field('comment').value).toBe('');
 });
 
 test.each([
@@ -49,5 +49,5 @@ test.each([
   sendReply().unmount();
   await waitForAnswer();
   expect(onSent).not.toHaveBeenCalled();
-  expect(openForm().result.current.field.value).toBe('ممنون!');
+  expect(openForm().result.current.field('comment').value).toBe('ممنون!');
 });

@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import { courseApi } from '#/core/api/courseApi';
-import { useForm } from '#/core/forms/useForm';
-import { accepted } from '#/core/http/accepted';
-import { useUnsentText } from '#/core/unsent/useUnsentText';
+import { deliver } from '#/core/unsent/deliver';
+import { useUnsentForm } from '#/core/unsent/useUnsentForm';
 import { commentValidationSchema } from './commentValidationSchema';
 
 export interface CommentTarget {
@@ -11,7 +9,7 @@ export interface CommentTarget {
   parentId?: number;
 }
 
-interface CommentFormOptions extends CommentTarget {
+export interface CommentFormOptions extends CommentTarget {
   onSent: () => void;
   onClose: () => void;
 }
@@ -21,29 +19,16 @@ export const commentPurposeOf = ({ productId, parentId }: CommentTarget) =>
   parentId ? `answer to comment ${parentId}` : `comment on ${productId}`;
 
 /** The text of a new comment. */
-export function useCommentForm({ onSent, onClose, ...target }: CommentFormOptions) {
-  const unsent = useUnsentText<{ comment: string }>(commentPurposeOf(target), {
+export const useCommentForm = ({ productId, parentId, onSent, onClose }: CommentFormOptions) =>
+  useUnsentForm(commentPurposeOf({ productId, parentId }), {
+    empty: { comment: '' },
+    rules: commentValidationSchema,
+    submit({ comment }) {
+      const target = {
+        comment_post_ID: String(productId),
+        ...(parentId && { comment_parent: String(parentId) }),
+      };
+      return deliver(courseApi.postComment({ comment, ...target }), onSent);
+    },
     onArrived: onClose,
   });
-  const form = useForm(unsent.start ?? { comment: '' }, commentValidationSchema);
-  useEffect(() => unsent.keep(form.values), [form.values]);
-
-  async function post() {
-    const { productId, parentId } = target;
-    const comment = {
-      comment: form.values.comment,
-      comment_post_ID: String(productId),
-      ...(parentId && { comment_parent: String(parentId) }),
-    };
-    accepted(await courseApi.postComment(comment).fetchInBackground());
-    onSent();
-    return true;
-  }
-
-  return {
-    field: form.field('comment'),
-    isValid: form.isValid,
-    isSending: unsent.isOnItsWay,
-    send: () => unsent.send(form.values, post),
-  };
-}

@@ -1,8 +1,8 @@
 import { courseApi } from '#/core/api/courseApi';
 import { isAccepted } from '#/core/http/isAccepted';
 import { showInfoMessage } from '#/core/messages';
-import { notePage } from '#/core/navigation/notePage';
 import { useAction } from '#/core/requests/useAction';
+import { deliver } from '#/core/unsent/deliver';
 import { t } from '#/texts/t';
 
 interface OwnQuestionOptions {
@@ -25,16 +25,12 @@ export function useOwnQuestion({ productId, onEdited, onRemoved }: OwnQuestionOp
     showInfoMessage(t(isReply ? 'access.qaTab.deleteAnswerSuccess' : 'access.successRemove'));
   });
 
-  async function save(id: number, content: string): Promise<boolean> {
-    const isPageInView = notePage();
-    const reply = await courseApi.editQuestion(productId, id, { content }).fetchInBackground();
-    if (!isAccepted(reply)) return false;
-    if (isPageInView()) {
-      onEdited(id, reply.data?.content ?? content);
+  const save = (id: number, content: string): Promise<boolean> =>
+    deliver(courseApi.editQuestion(productId, id, { content }), ({ data }, isPageInView) => {
+      if (!isPageInView) return;
+      onEdited(id, data?.content ?? content);
       showInfoMessage(t('access.successEdit'));
-    }
-    return true;
-  }
+    });
 
   return { remove, isRemoving, save };
 }

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { courseApi } from '#/core/api/courseApi';
-import { isAccepted } from '#/core/http/isAccepted';
 import { showInfoMessage } from '#/core/messages';
-import { notePage } from '#/core/navigation/notePage';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Question } from '#/core/records/Question';
+import { deliver } from '#/core/unsent/deliver';
 import { t } from '#/texts/t';
 import { useSheets } from '#/widgets/sheets/useSheets';
 import { withSwitchedLike } from '../questions/likes';
@@ -61,17 +60,11 @@ export function useSingleQuestion({
         question: changePost([current.question], id, withSwitchedLike)[0],
         replies: changePost(current.replies, id, withSwitchedLike),
       })),
-    async sendReply(content: string): Promise<boolean> {
-      const isPageInView = notePage();
+    sendReply(content: string): Promise<boolean> {
       const post = { content, parent_id: question.id };
-      if (!isAccepted(await courseApi.postQuestion(productId, post).fetchInBackground())) {
-        return false;
-      }
-      if (isPageInView()) {
-        closeSheet(sheet);
-        showInfoMessage(t('access.successReply'));
-      }
-      return true;
+      return deliver(courseApi.postQuestion(productId, post), (_, isPageInView) => {
+        if (isPageInView) showInfoMessage(t('access.successReply'));
+      });
     },
   };
 }

@@ -27,8 +27,7 @@ function QuestionEditor({
   ...options
 }: QuestionEditorProps) {
   const styles = useStyledTheme(createQuestionEditorStyles);
-  const { startBody, title, setTitle, handleTyping, handleChange, handleReport, ...form } =
-    useQuestionEditor(options);
+  const { title, setTitle, form, writingArea } = useQuestionEditor(options);
 
   return (
     <EditorForm title={heading} buttonTitle={buttonTitle} {...form}>
@@ -48,14 +47,7 @@ function QuestionEditor({
       )}
       <View style={styles.band} />
       {!!contextHtml && <QuestionContext html={contextHtml} toggleLabel={contextToggleLabel} />}
-      <QuillEditor
-        defaultValue={startBody}
-        placeholder={bodyPlaceholder}
-        isLocked={form.isSubmitting}
-        onStartTyping={handleTyping}
-        onChange={handleChange}
-        onChangeDebounced={handleReport}
-      />
+      <QuillEditor {...writingArea} placeholder={bodyPlaceholder} />
     </EditorForm>
   );
 }

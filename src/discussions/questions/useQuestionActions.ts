@@ -3,9 +3,9 @@ import { courseApi } from '#/core/api/courseApi';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { isAccepted } from '#/core/http/isAccepted';
 import { showInfoMessage, showSuccessMessage, showUndoSnack } from '#/core/messages';
-import { notePage } from '#/core/navigation/notePage';
 import type { Question } from '#/core/records/Question';
 import { useAction } from '#/core/requests/useAction';
+import { deliver } from '#/core/unsent/deliver';
 import { sanitizeHtmlForApi } from '#/editor/clean-up/sanitizeHtmlForApi';
 import { t } from '#/texts/t';
 import { switchLike, withSwitchedLike } from './likes';
@@ -75,57 +75,41 @@ export function useQuestionActions({
     handleDelete,
     deleteLoading,
 
-    async handleCreateQuestion({ title, bodyHtml }: WrittenQuestion): Promise<boolean> {
-      const isPageInView = notePage();
+    handleCreateQuestion({ title, bodyHtml }: WrittenQuestion): Promise<boolean> {
       const content = packQuestionContent(title, bodyHtml);
-      const reply = await courseApi.postQuestion(productId, { content }).fetchInBackground();
-      if (!isAccepted(reply)) return false;
-      onPending(reply.data?.question_id, 'created');
-      mutate();
-      if (isPageInView()) {
-        close(sheet);
-        showInfoMessage(reply.message || t('access.qaTab.questionPending'));
-      }
-      return true;
+      const call = courseApi.postQuestion(productId, { content });
+      return deliver(call, ({ data, message }, isPageInView) => {
+        onPending(data?.question_id, 'created');
+        mutate();
+        if (isPageInView) showInfoMessage(message || t('access.qaTab.questionPending'));
+      });
     },
 
     async handleEditQuestion({ title, bodyHtml }: WrittenQuestion): Promise<boolean> {
       if (!selected) return false;
-      const isPageInView = notePage();
+      const { id, kind } = selected;
       const content =
-        selected.kind === 'question'
-          ? packQuestionContent(title, bodyHtml)
-          : sanitizeHtmlForApi(bodyHtml);
-      const reply = await courseApi
-        .editQuestion(productId, selected.id, { content })
-        .fetchInBackground();
-      if (!isAccepted(reply)) return false;
-      if (selected.kind === 'question') onPending(selected.id, 'edited');
-      if (isPageInView()) {
-        close(sheet);
-        showSuccessMessage(reply.message || t('access.qaTab.editPending'));
-      }
-      const stored = reply.data?.content ?? content;
-      await patchList((list) => changePost(list, selected.id, () => ({ content: stored })));
-      mutate();
-      return true;
+        kind === 'question' ? packQuestionContent(title, bodyHtml) : sanitizeHtmlForApi(bodyHtml);
+      const call = courseApi.editQuestion(productId, id, { content });
+      return deliver(call, async ({ data, message }, isPageInView) => {
+        if (kind === 'question') onPending(id, 'edited');
+        if (isPageInView) showSuccessMessage(message || t('access.qaTab.editPending'));
+        const stored = data?.content ?? content;
+        await patchList((list) => changePost(list, id, () => ({ content: stored })));
+        mutate();
+      });
     },
 
     async handleReplyQuestion({ bodyHtml }: WrittenQuestion): Promise<boolean> {
       if (!selected) return false;
-      const isPageInView = notePage();
       const parentId = selected.parentId ?? selected.id;
       const post = { content: sanitizeHtmlForApi(bodyHtml), parent_id: parentId };
-      const reply = await courseApi.postQuestion(productId, post).fetchInBackground();
-      if (!isAccepted(reply)) return false;
-      onPending(reply.data?.question_id, 'replied');
-      onReplied(parentId);
-      mutate();
-      if (isPageInView()) {
-        close(sheet);
-        showSuccessMessage(reply.message || t('access.qaTab.replyPending'));
-      }
-      return true;
+      return deliver(courseApi.postQuestion(productId, post), ({ data, message }, isPageInView) => {
+        onPending(data?.question_id, 'replied');
+        onReplied(parentId);
+        mutate();
+        if (isPageInView) showSuccessMessage(message || t('access.qaTab.replyPending'));
+      });
     },
 
     /** The mark and the number turn only once the platform agrees. */

@@ -1,4 +1,4 @@
-import { isFileThere, type PickedFile } from '#/platform/pickedFile';
+import type { PickedFile } from '#/platform/pickedFile';
 import { pickFiles } from '#/platform/pickFiles';
 
 /** Of all files together, in bytes. */
@@ -17,9 +17,3 @@ export async function attachFiles(chosen: PickedFile[]): Promise<PickedFile[]> {
 }
 
 export const isPdf = ({ type }: PickedFile) => type === 'application/pdf';
-
-/** What was left unsent, without the files that have gone since. */
-export const withFilesThere = <Text extends { attachment: PickedFile[] }>(text: Text): Text => ({
-  ...text,
-  attachment: text.attachment.filter(isFileThere),
-});

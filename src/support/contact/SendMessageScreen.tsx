@@ -14,14 +14,11 @@ export const SendMessageScreen = () => <Letter key={useWriter().turn} />;
 
 function Letter() {
   const styles = useStyledTheme(createSendMessageScreenStyles);
-  const { form, captchaRef, send, isSending } = useSendMessage();
+  const { form, captchaRef } = useSendMessage();
 
   return (
     <View style={styles.screen}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.fields, isSending && styles.sentFields]}
-      >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
         <Input
           {...form.field('name')}
           mode="outlined"
@@ -64,8 +61,8 @@ function Letter() {
           size="large"
           width="full"
           disabled={!form.isValid}
-          inProgress={isSending}
-          onPress={send}
+          inProgress={form.isSending}
+          onPress={form.send}
         />
       </View>
       <Captcha ref={captchaRef} />
@@ -82,6 +79,4 @@ const createSendMessageScreenStyles = ({ color, spacing }: AppTheme) =>
       paddingTop: spacing.sizeSpacing2,
       paddingBottom: spacing.sizeSpacing4,
     },
-    // What is on its way can't be changed any more.
-    sentFields: { pointerEvents: 'none' },
   });

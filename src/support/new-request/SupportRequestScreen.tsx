@@ -16,7 +16,7 @@ import { useSupportRequest } from './useSupportRequest';
 export function SupportRequestScreen() {
   const styles = useStyledTheme(createSupportRequestScreenStyles);
   const { sheet, open, close } = useSheets<'subject' | 'priority'>();
-  const { form, subjectError, send, isSending, cancel } = useSupportRequest();
+  const { form, subjectError, cancel } = useSupportRequest();
   const { subject, priority, attachment } = form.values;
   const subjectField = form.field('subject_value');
 
@@ -29,7 +29,7 @@ export function SupportRequestScreen() {
     <View style={styles.screen}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.fields, isSending && styles.sentFields]}
+        contentContainerStyle={[styles.fields, form.isSending && styles.sentFields]}
       >
         <Select
           label={t('profile.requestSubject')}
@@ -69,8 +69,8 @@ export function SupportRequestScreen() {
           acceptTitle={t('profile.sendRequest')}
           acceptColor="primary"
           disabled={!form.isValid}
-          loading={isSending}
-          onAcceptPress={send}
+          loading={form.isSending}
+          onAcceptPress={form.send}
           rejectTitle={t('common.optOut')}
           rejectColor="primary"
           rejectVariant="outline"

@@ -12,14 +12,14 @@ import type { useTicketThread } from './useTicketThread';
 /** Where the person writes on, with files if they like. */
 export function ReplyBox({ thread }: { thread: ReturnType<typeof useTicketThread> }) {
   const styles = useStyledTheme(createReplyBoxStyles);
-  const { ticket, form, attach, setFiles, send, isSending } = thread;
+  const { ticket, form, attach, setFiles } = thread;
 
   return (
     <View {...useFootBar()} style={styles.box}>
       <FileStrip
         files={form.values.attachment}
         isSmall
-        onChange={isSending ? undefined : setFiles}
+        onChange={form.isSending ? undefined : setFiles}
       />
       <Input
         {...form.field('message')}
@@ -31,7 +31,7 @@ export function ReplyBox({ thread }: { thread: ReturnType<typeof useTicketThread
           <Pressable
             role="button"
             aria-label={t('common.attachFile')}
-            disabled={isSending}
+            disabled={form.isSending}
             onPress={attach}
             style={styles.clip}
           >
@@ -43,8 +43,8 @@ export function ReplyBox({ thread }: { thread: ReturnType<typeof useTicketThread
             title={t('common.send')}
             variant="text"
             disabled={!form.isValid}
-            inProgress={!ticket || isSending}
-            onPress={send}
+            inProgress={!ticket || form.isSending}
+            onPress={form.send}
           />
         }
       />
