@@ -166,14 +166,19 @@ const COURSES = 48101;
 const LEFT_COURSES = 48406;
 const buyCredit = (page: Page) => buy(page, 'order/credit', { credit: 100_000 });
 const buyPlan = (page: Page) => buy(page, 'subscription/purchase', { plan_id: 9 });
+const buyPlanBeside = async (page: Page) => {
+  await buyPlan(page);
+  return COURSES;
+};
 
 const PAYMENT = (id: number) => `/orders?id=${id}&order_id=${id}&status=true&type=course`;
 const PLAN = (id: number) => `/orders?id=${id}&order_id=${id}&status=true&type=subscription`;
 const CREDIT = (id: number) => `/my-account/buy/credit?order_id=${id}&status=true`;
 
-const SUBSCRIBED = 'برای شما فعال شد';
-const TOPPED_UP = 'موجودی کیف پول:';
+/** An order's own details claim nothing but its status. */
 const DETAILS = 'وضعیت';
+const SUBSCRIBED = 'اشتراک سوروندا برای شما فعال شد';
+const CLAIMS = [PAID, UNPAID, 'برای شما فعال شد', 'شماره سفارش', 'موجودی کیف پول:'];
 
 type Claim = [
   page: string,
@@ -189,6 +194,7 @@ for (const [result, address, order, make, claim] of [
   ['a plan', PLAN, 'courses', () => COURSES, DETAILS],
   ['a plan', PLAN, 'courses at the bank', () => LEFT_COURSES, DETAILS],
   ['a plan', PLAN, 'credit', buyCredit, DETAILS],
+  ['a plan', PLAN, 'courses to a subscriber', buyPlanBeside, SUBSCRIBED],
   ['credit', CREDIT, 'courses', () => COURSES, DETAILS],
   ['credit', CREDIT, 'courses at the bank', () => LEFT_COURSES, DETAILS],
   ['credit', CREDIT, 'a plan', buyPlan, DETAILS],
@@ -196,7 +202,7 @@ for (const [result, address, order, make, claim] of [
   test(`the result for ${result} claims nothing of an order of ${order}`, async ({ page }) => {
     await page.goto(address(await make(page)));
     await expect(page.getByText(claim, { exact: true })).toBeVisible(ANEW);
-    for (const other of [PAID, UNPAID, SUBSCRIBED, TOPPED_UP].filter((text) => text !== claim)) {
+    for (const other of CLAIMS.filter((text) => !claim.includes(text))) {
       await expect(page.getByText(other)).toBeHidden();
     }
   });
