@@ -37,6 +37,24 @@ for (const place of ['layout', 'modal']) {
   });
 }
 
+for (const [section, sheet, last, room] of [
+  ['AppSheets', 'layout', 'warning', 121],
+  ['BottomSheet', 'plain', 'برگه دوم', 25],
+] as const) {
+  test(`in the ${sheet} sheet the last button keeps its distance from the edge`, async ({
+    page,
+    galleryUrl,
+  }) => {
+    await page.goto(`${galleryUrl}/?section=${section}`);
+    await press(page, sheet);
+    const button = page.getByRole('button', { name: last }).last();
+    await expect(async () => {
+      const { y = 0, height = 0 } = (await button.boundingBox()) ?? {};
+      expect(page.viewportSize()?.height).toBe(y + height + room);
+    }).toPass();
+  });
+}
+
 test('a field in a sheet keeps what is typed fast', async ({ page, galleryUrl }) => {
   await page.goto(`${galleryUrl}/?section=BottomSheet`);
   await press(page, 'input');

@@ -7,7 +7,14 @@ import BottomSheet, {
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Platform, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import {
+  Platform,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Easing, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ContentBoundary } from '../layer/ContentBoundary';
@@ -26,13 +33,13 @@ export interface OpenedSheetProps
       | 'handleIndicatorStyle'
       | 'keyboardBehavior'
       | 'keyboardBlurBehavior'
-      | 'style'
     >,
     Pick<ScrollViewProps, 'contentContainerStyle' | 'keyboardShouldPersistTaps'> {
   /** Until its owner or the user leaves it. */
   isWanted: boolean;
   /** It has slid away. */
   onGone: () => void;
+  style?: StyleProp<ViewStyle>;
   /** A step back within the sheet, or out of it. */
   onBackPress?: () => void;
   /** A fixed height; without it the sheet is as high as its content. */
@@ -67,6 +74,7 @@ export function OpenedSheet({
   onGone,
   onBackPress,
   snapPoint,
+  style,
   contentContainerStyle,
   keyboardShouldPersistTaps,
   fixedTop,
@@ -86,6 +94,8 @@ export function OpenedSheet({
   const insets = useSafeAreaInsets();
   const Boundary = use(ContentBoundary);
   const [height, setHeight] = useState(0);
+  // The sheet is as high as what it scrolls. Spaces around that would push its end out of sight.
+  const { paddingTop, paddingBottom, ...frame } = StyleSheet.flatten(style) ?? {};
 
   const tellGone = useEffectEvent(() => onGone());
   useEffect(() => {
@@ -109,7 +119,7 @@ export function OpenedSheet({
   }, [isOpen, height, insets.bottom]);
 
   /** Keeps what stands lowest clear of the system's buttons. */
-  const foot = <View style={{ height: insets.bottom }} />;
+  const foot = <View style={{ paddingTop: insets.bottom, paddingBottom }} />;
   return (
     <LayerPortal>
       <LayerFrame isHidden={isStaying && !isPageInView} isInert={!isOpen}>
@@ -126,6 +136,7 @@ export function OpenedSheet({
           keyboardBlurBehavior="restore"
           {...UNNAMED}
           {...settings}
+          style={frame}
           animatedIndex={index}
           onAnimate={(_, target) => setIsLeft(target === BELOW)}
         >
@@ -138,7 +149,7 @@ export function OpenedSheet({
               showsVerticalScrollIndicator={false}
               keyboardDismissMode={DISMISS_MODE}
               keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-              contentContainerStyle={contentContainerStyle}
+              contentContainerStyle={[{ paddingTop }, contentContainerStyle]}
             >
               <Boundary>{content}</Boundary>
               {!fixedBottom && foot}
