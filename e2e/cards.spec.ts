@@ -33,6 +33,16 @@ test('a strip begins at the right, and follows the finger and the wheel', async 
   await expect(card(page, 3)).toBeInViewport();
 });
 
+test('the stage of a course to come stands whole on each card', async ({ page, galleryUrl }) => {
+  await page.goto(`${galleryUrl}/?section=Cards`);
+  const stages = page.getByText('در فرایند انتشار', { exact: true });
+  await expect(stages).toHaveCount(6);
+  const cut = await stages.evaluateAll((all) =>
+    all.filter(({ scrollWidth, clientWidth }) => scrollWidth > clientWidth),
+  );
+  expect(cut).toHaveLength(0);
+});
+
 test('a course goes from its card into the cart', async ({ page, server }) => {
   await signIn(page);
   await page.goto('/');

@@ -22,7 +22,7 @@ const CASES: [label: string, details: Partial<ProductCard>][] = [
   ['free', { price: 0, title_short: 'آشنایی با گیت' }],
   ['free video', { price: 0, type: 'video', duration: { minutes: 25, in_minutes: 25 } }],
   ['recording', { status: 'recording', hasCertificate: false, duration: undefined }],
-  ['editing, awaited', { status: 'editing', is_notify_on_publish: true }],
+  ['recording, awaited', { status: 'recording', is_notify_on_publish: true }],
   ['owned', { is_buy: true }],
   ['owned, 40 %', { is_buy: true, watchTime_Percent: 40 }],
   ['owned, 100 %', { is_buy: true, watchTime_Percent: 100, is_favorite: true }],

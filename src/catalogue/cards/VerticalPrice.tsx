@@ -18,7 +18,7 @@ export function VerticalPrice({ course, isSubscriptionActive }: VerticalPricePro
   return (
     <View style={styles.price}>
       {isForSale && !isSubscriptionActive && <ReductionLine course={course} />}
-      <AppText variant={course.is_buy ? 'Body_xxsm' : 'Title_xsm'} numberOfLines={1}>
+      <AppText variant={isForSale ? 'Title_xsm' : 'Body_xxsm'} numberOfLines={2}>
         {priceText(course)}
       </AppText>
     </View>
