@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { returnToApp } from './returnToApp';
 import { signIn } from './signIn';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -78,6 +79,66 @@ test('a page whose course fails to load says so, and loads it when asked again',
   await expect(page.getByText('خطا در برقراری ارتباط')).toBeVisible();
   await page.getByText('تلاش دوباره').click();
   await expect(heading(page, PYTHON)).toBeVisible();
+});
+
+/** An answer counts as new for five seconds, and nothing is asked again. */
+const ANSWER_AGE = 5_500;
+
+test('a refresh that fails covers the page, whose film, place and open panel come back with it', async ({
+  page,
+  server,
+}) => {
+  const refuse = async () => {
+    const body = { status: false, message: 'نشد.' };
+    await server.reply({ path: 'v1/product/1001/show', body, times: 1 });
+    await page.waitForTimeout(ANSWER_AGE);
+    await returnToApp(page);
+    await expect(page.getByText(body.message)).toBeVisible();
+  };
+  await page.goto('/courses/1001');
+  const lesson = page.getByText('اولین برنامه');
+  await lesson.scrollIntoViewIfNeeded();
+  const place = await lesson.boundingBox();
+  await refuse();
+  await button(page, 'تلاش دوباره').click();
+  await expect(lesson).toBeInViewport();
+  expect(await lesson.boundingBox()).toEqual(place);
+
+  await lesson.click();
+  const film = page.locator('video');
+  const time = () => film.evaluate(({ currentTime }: HTMLVideoElement) => currentTime);
+  await expect.poll(time).toBeGreaterThan(1);
+  await refuse();
+  const watched = await time();
+  await expect(film).toHaveJSProperty('paused', true);
+  await button(page, 'تلاش دوباره').click();
+  await expect(page.getByText('پیش‌نمایش 2 از 2')).toBeInViewport();
+  await expect(film).toHaveJSProperty('paused', false);
+  expect(await time()).toBeGreaterThanOrEqual(watched);
+});
+
+test('a refused refresh leaves the comments, and whoever reads the last ones is led to the course', async ({
+  page,
+  server,
+}) => {
+  const path = 'v1/product/1001/comments';
+  const renew = async (body: object) => {
+    await server.reply({ path, body });
+    await page.waitForTimeout(ANSWER_AGE);
+    const answer = page.waitForResponse(`**/${path}?*`);
+    await returnToApp(page);
+    await answer;
+  };
+  await page.goto('/courses/1001');
+  const tab = page.getByRole('tab', { name: /دیدگاه/ });
+  const about = page.getByText('در این آموزش چه یاد می‌گیرید؟');
+  await tab.tap();
+  await expect(about).toBeHidden();
+  await renew({ status: false });
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+  await renew({ data: [], pagination: { total: 0 } });
+  await expect(about).toBeInViewport();
+  await expect(tab).toBeHidden();
 });
 
 test('a slow or refusing server gets each wish once, and no notice of things not sold', async ({

@@ -49,6 +49,7 @@ export function AppCollapsibleTabView({
   ref,
 }: AppCollapsibleTabViewProps) {
   const { activeKey, openedKeys, switchTab, scrollView, ...scroll } = useTabs(
+    tabs.map(({ key }) => key),
     initialTabKey ?? tabs[0]?.key,
     onTabChange,
   );

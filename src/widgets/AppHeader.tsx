@@ -45,7 +45,7 @@ export function AppHeader({
         <IconButton
           icon="ArrowRight"
           accessibilityLabel={t('common.back')}
-          onPress={onBackPress ?? navigation.goBack}
+          onPress={onBackPress ?? navigation.leave}
         />
       ) : (
         (rightComponent?.() ?? (textAlign === 'center' && <View style={styles.emptySlot} />))

@@ -71,6 +71,11 @@ const createAppNavigation = (navigator: Navigator) => ({
   },
   goBack: () => navigator.goBack(),
   canGoBack: () => navigator.canGoBack(),
+  /** Goes back, or to the app's start where nothing lies beneath this page. */
+  leave() {
+    if (navigator.canGoBack()) navigator.goBack();
+    else navigator.dispatch(StackActions.replace('Splash'));
+  },
   /** Whether no other page lies over this one. */
   isFocused: () => navigator.isFocused(),
   setOptions: (options: StackNavigationOptions) => navigator.setOptions(options),

@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { useEffect as mockUseEffect } from 'react';
 import { aCourse } from '#/catalogue/course/aCourse';
+import type { Course } from '#/core/records/Course';
 import type { PreviewStep } from '#/core/records/PreviewCollection';
 import type { Product } from '#/core/records/Product';
 import type { PlayerHandle } from '#/player/PlayerContext';
@@ -7,10 +9,16 @@ import { usePageVideo } from './usePageVideo';
 
 const mockCleanUps = new Set<() => void>();
 jest.mock('@react-navigation/native', () => ({
-  useFocusEffect(effect: () => (() => void) | undefined) {
-    const cleanUp = effect();
-    if (cleanUp) mockCleanUps.add(cleanUp);
-  },
+  useFocusEffect: (effect: () => (() => void) | undefined) =>
+    mockUseEffect(() => {
+      const cleanUp = effect();
+      if (!cleanUp) return;
+      mockCleanUps.add(cleanUp);
+      return () => {
+        mockCleanUps.delete(cleanUp);
+        cleanUp();
+      };
+    }, [effect]),
 }));
 function leaveScreen() {
   for (const cleanUp of mockCleanUps) cleanUp();
@@ -40,9 +48,17 @@ const teaser = { sdUrl: 'teaser-sd', hdUrl: 'teaser-hd' };
 const player = { play: jest.fn(), pause: jest.fn() };
 
 function openPage(product: Partial<Product> = { cover_video }) {
-  const { result, rerender } = renderHook(usePageVideo, { initialProps: aCourse(product) });
+  const { result, rerender } = renderHook(
+    ({ course, isCovered }: { course: Course; isCovered: boolean }) =>
+      usePageVideo(course, isCovered),
+    { initialProps: { course: aCourse(product), isCovered: false } },
+  );
   result.current.playerRef.current = player as Partial<PlayerHandle> as PlayerHandle;
-  return { page: result, rerender };
+  return {
+    page: result,
+    change: (course: Course) => rerender({ course, isCovered: false }),
+    cover: () => rerender({ course: aCourse(product), isCovered: true }),
+  };
 }
 
 beforeEach(() => {
@@ -81,30 +97,33 @@ test.each([
   expect(player.pause).toHaveBeenCalled();
 });
 
-test('the back button closes the panel, and is left to a screen that covers it', () => {
-  const { page } = openPage();
+test.each([
+  ['a screen that covers it', () => act(leaveScreen)],
+  ['what covers the page itself', (cover: () => void) => cover()],
+])('the back button closes the panel, and is left to %s', (_, coverPage) => {
+  const { page, cover } = openPage();
   act(() => page.current.playPreview(first, lessons));
   act(() => mockPressBack?.());
   expect(page.current.panel.isOpen).toBe(false);
 
   act(() => page.current.playPreview(first, lessons));
-  act(leaveScreen);
+  coverPage(cover);
   expect(mockPressBack).toBeUndefined();
   expect(page.current.panel.isOpen).toBe(true);
 });
 
 test('a changed course brings its teaser back, without starting a playing one again', () => {
-  const { page, rerender } = openPage();
+  const { page, change } = openPage();
   const { url } = page.current;
-  rerender(aCourse({ cover_video }, { is_favorite: true }));
+  change(aCourse({ cover_video }, { is_favorite: true }));
   expect(page.current.url).toBe(url);
 
   act(() => page.current.playPreview(first, lessons));
-  rerender(aCourse({ cover_video }));
+  change(aCourse({ cover_video }));
   expect(page.current.url).toEqual({ sdUrl: 'sd1', hdUrl: 'hd1' });
   act(() => page.current.closePanel());
   const { playerKey } = page.current;
-  rerender(aCourse({ cover_video }, { is_favorite: true }));
+  change(aCourse({ cover_video }, { is_favorite: true }));
   expect(page.current.url).toEqual(teaser);
   // The player of the paused lesson would start the teaser by itself.
   expect(page.current.playerKey).not.toBe(playerKey);

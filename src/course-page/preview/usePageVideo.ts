@@ -25,7 +25,7 @@ const OPENING_DELAY = 350;
 const SWITCHING_DELAY = 200;
 
 /** What the player of a course's page plays: the teaser, or a lesson that visitors may try. */
-export function usePageVideo(course: Course | null) {
+export function usePageVideo(course: Course, isCovered = false) {
   const playerRef = useRef<PlayerHandle>(null);
   const playTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [video, setVideo] = useState<PageVideo>({ url: null, playerKey: 0 });
@@ -62,9 +62,9 @@ export function usePageVideo(course: Course | null) {
 
   const onBackButton = useLatestCallback(closePanel);
   const { isOpen } = panel;
-  // A screen that covers the page has the button to itself.
+  // What covers the page has the button to itself.
   useFocusEffect(() => {
-    if (isOpen) return takeOverBackButton(onBackButton);
+    if (isOpen && !isCovered) return takeOverBackButton(onBackButton);
   });
 
   return {
@@ -88,8 +88,7 @@ export function usePageVideo(course: Course | null) {
 }
 
 /** An unpublished course shows its cover alone. */
-function getTeaser(course: Course | null): PlayerUrl | null {
-  const { status, cover_video } = course?.product ?? {};
+function getTeaser({ product: { status, cover_video } }: Course): PlayerUrl | null {
   if (status !== 'published' || !cover_video) return null;
   return { sdUrl: cover_video['480'], hdUrl: cover_video['720'] };
 }

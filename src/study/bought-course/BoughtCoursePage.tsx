@@ -20,13 +20,13 @@ import { type ProductAccessOptions, TabNames, useProductAccess } from './useProd
 
 interface BoughtCoursePageProps extends ProductAccessOptions {
   /** Something else is shown in the page's place. */
-  isHidden: boolean;
+  isCovered: boolean;
   /** More of a lesson was watched, in percent. */
   onWatch: (lessonId: number, percent: number) => void;
 }
 
 /** The page on which an owner studies a course. */
-export function BoughtCoursePage({ isHidden, onWatch, ...options }: BoughtCoursePageProps) {
+export function BoughtCoursePage({ isCovered, onWatch, ...options }: BoughtCoursePageProps) {
   const styles = useStyledTheme(createBoughtCoursePageStyles);
   const { course } = options;
   const { playerRef, tabView, chosen, nextLesson, ...page } = useProductAccess(options);
@@ -83,10 +83,10 @@ export function BoughtCoursePage({ isHidden, onWatch, ...options }: BoughtCourse
         fullScreen: page.fullScreen,
         setFullScreen: page.setFullScreen,
         // Whoever watches in full screen doesn't see the page.
-        isCovered: isHidden && !page.fullScreen,
+        isCovered: isCovered && !page.fullScreen,
       }}
     >
-      <View style={[styles.page, isHidden && styles.hidden]}>
+      <View style={styles.page}>
         <View style={styles.content}>
           <AppCollapsibleTabView
             ref={tabView}
@@ -136,7 +136,6 @@ export function BoughtCoursePage({ isHidden, onWatch, ...options }: BoughtCourse
 const createBoughtCoursePageStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: color.bg.primary },
-    hidden: { display: 'none' },
     content: { flex: 1 },
     header: {
       position: 'absolute',

@@ -115,10 +115,7 @@ export function useProductAccess({ course, videoLesson }: ProductAccessOptions) 
     currentStep: chosen?.step ?? nextLesson ?? course.original_lessons?.[0]?.steps?.[0],
     openStep,
     openNextStep,
-    goBack() {
-      if (navigation.canGoBack()) navigation.goBack();
-      else navigation.replace('Splash');
-    },
+    goBack: navigation.leave,
   };
 }
 

@@ -6,7 +6,11 @@ import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
  * Tabs that share one scroll view. Each keeps how far it was read below the tab bar, and opens there
  * again.
  */
-export function useTabs(initialKey: string | undefined, onTabChange?: (key: string) => void) {
+export function useTabs(
+  keys: string[],
+  initialKey: string | undefined,
+  onTabChange?: (key: string) => void,
+) {
   const [activeKey, setActiveKey] = useState(initialKey);
   const [openedKeys, setOpenedKeys] = useState(initialKey === undefined ? [] : [initialKey]);
   const scrollView = useAnimatedRef<ScrollView>();
@@ -50,6 +54,13 @@ export function useTabs(initialKey: string | undefined, onTabChange?: (key: stri
       target.current = undefined;
     }, 200);
   }
+
+  const [firstKey] = keys;
+  const isGone = activeKey !== undefined && !keys.includes(activeKey);
+  // The reader of a tab that is taken away is led to the first, before the place of its body is seen.
+  useLayoutEffect(() => {
+    if (isGone && firstKey !== undefined) switchTab(firstKey);
+  }, [isGone, firstKey]);
 
   return {
     activeKey,
