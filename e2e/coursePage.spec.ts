@@ -141,6 +141,25 @@ test('a refused refresh leaves the comments, and whoever reads the last ones is 
   await expect(tab).toBeHidden();
 });
 
+test('the page ends above the purchase bar, however high that is', async ({ page, server }) => {
+  const answer = await fetch(`${server.url}/api/v1/product/1053/show`);
+  const { product, ...course } = await answer.json();
+  const expire_time = new Date(Date.now() + 9e7).toISOString();
+  product.sorv_festival = { is_percent: true, discount_value: 20, total_price: 1e5, expire_time };
+  await server.reply({ path: 'v1/product/1053/show', body: { ...course, product } });
+  await page.goto('/courses/1053');
+  const countdown = page.getByText(/تخفی/).last();
+  await expect(countdown).toBeInViewport();
+  const last = page.getByText('هنرهای تجسمی', { exact: true }).last();
+  await expect(async () => {
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 9_000);
+    const { y: bar = 0 } = (await countdown.boundingBox()) ?? {};
+    const { y = bar, height = 0 } = (await last.boundingBox()) ?? {};
+    expect(y + height).toBeLessThan(bar);
+  }).toPass();
+});
+
 test('a slow or refusing server gets each wish once, and no notice of things not sold', async ({
   page,
   server,

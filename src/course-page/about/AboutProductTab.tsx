@@ -65,8 +65,7 @@ const createAboutProductTabStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
     container: {
       paddingHorizontal: spacing.sds_16,
-      // The purchase bar lies over it.
-      paddingBottom: 130,
+      paddingBottom: spacing.sds_48,
       backgroundColor: color.bg.primary,
     },
     subscriptionCard: { marginVertical: spacing.sds_24 },

@@ -88,10 +88,6 @@ function StockLine({ stock }: { stock: number }) {
 const createBottomBarStyles = ({ color, shadow, spacing }: Theme) =>
   StyleSheet.create({
     bar: {
-      position: 'absolute',
-      bottom: 0,
-      left: 0,
-      right: 0,
       borderTopWidth: 1,
       borderColor: 'rgba(0, 0, 0, 0.03)',
       backgroundColor: color.bg.primary,

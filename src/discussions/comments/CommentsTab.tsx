@@ -57,8 +57,7 @@ const createCommentsTabStyles = ({ color, spacing }: Theme) =>
       gap: spacing.sds_8,
       paddingTop: spacing.sds_24,
       paddingHorizontal: spacing.sds_16,
-      // Room for the bar that lies over the page's end.
-      paddingBottom: 140,
+      paddingBottom: spacing.sds_48,
       backgroundColor: color.canvas.primary,
     },
     title: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
