@@ -18,8 +18,11 @@ import { subscriptionRoutes } from '#/subscriptions/routes';
 import { supportRoutes } from '#/support/routes';
 import { toNamedRoutes } from './toNamedRoutes';
 
-/** The screens of the root stack beside the app's own, each subsystem's table in one line. */
-const table: RouteTable<keyof RootParams> = {
+/** `AppNavigator` shows these itself. */
+type OwnRoute = 'Splash' | 'AuthStack' | 'MainStack' | 'ForceUpdate';
+
+/** The other screens of the root stack, each subsystem's table in one line. */
+const table: RouteTable<Exclude<keyof RootParams, OwnRoute>> = {
   Image: { load: async () => (await import('../image/ImageScreen')).ImageScreen },
   ...coursePageRoutes,
   ...checkoutRoutes,

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { AppRoute, RouteHeader } from '#/core/navigation/RouteTable';
+import type { RouteHeader, RouteTable } from '#/core/navigation/RouteTable';
 import type { AnyParams } from '#/core/navigation/routeParams';
 import { deferScreen } from './deferScreen';
 import { requireParams } from './requireParams';
@@ -21,11 +21,7 @@ const nameSubject = (needs: readonly string[], params: object = {}) => {
 };
 
 /** The routes of a table as navigators take them. */
-export const toNamedRoutes = (
-  table: {
-    [Name in keyof AnyParams]?: AppRoute<Name>;
-  },
-): NamedRoute[] =>
+export const toNamedRoutes = (table: Partial<RouteTable<keyof AnyParams>>): NamedRoute[] =>
   Object.entries(table).map(([name, route]) => ({
     name,
     component: requireParams(

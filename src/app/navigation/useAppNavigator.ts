@@ -52,7 +52,7 @@ function useCatchUp(tellMissed: () => Promise<void>) {
 function useScreensAhead() {
   useEffect(() => {
     const readAhead = async () => {
-      await coursePageRoutes.ProductInfo?.load();
+      await coursePageRoutes.ProductInfo.load();
       await fetchScreensAhead();
     };
     // What doesn't come without a connection is read when its page is opened.

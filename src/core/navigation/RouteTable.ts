@@ -19,5 +19,5 @@ export interface AppRoute<Name extends keyof AnyParams> {
   header?: RouteHeader;
 }
 
-/** What a subsystem hands to the navigators. A route without an entry opens nothing. */
-export type RouteTable<Names extends keyof AnyParams> = { [Name in Names]?: AppRoute<Name> };
+/** What a subsystem hands to the navigators. */
+export type RouteTable<Names extends keyof AnyParams> = { [Name in Names]: AppRoute<Name> };
