@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useNoteVisit } from '#/core/product/useNoteVisit';
@@ -57,7 +57,7 @@ export function useFreeProduct(slug: string) {
     if (isLoggedIn && product && user && !user.is_buy) register(product.id);
   }
 
-  useFocusEffect(() => () => playerRef.current?.pause());
+  useFocusEffect(useCallback(() => () => playerRef.current?.pause(), []));
 
   function showPlayer() {
     if (!playerRef.current?.isPlaying()) playerRef.current?.play();

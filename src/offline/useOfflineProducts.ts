@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import type { Course } from '#/core/records/Course';
 import { useOfflineData } from './useOfflineData';
 
@@ -10,11 +11,15 @@ export interface DownloadedCourse {
 /** The signed-in person's downloaded courses, in ascending order of their ids. */
 export function useOfflineProducts() {
   const records = useOfflineData((db) => db.getProducts());
-  const items = records.map(
-    ({ product, lessons }): DownloadedCourse => ({
-      product,
-      lessonIds: Object.keys(lessons).map(Number),
-    }),
+  const items = useMemo(
+    () =>
+      records.map(
+        ({ product, lessons }): DownloadedCourse => ({
+          product,
+          lessonIds: Object.keys(lessons).map(Number),
+        }),
+      ),
+    [records],
   );
   return { items };
 }

@@ -1,7 +1,7 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
 import { liftSnacks } from 'design-system/foundation';
-import { use, useState } from 'react';
+import { use, useCallback, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
 /**
@@ -11,7 +11,8 @@ import type { LayoutChangeEvent } from 'react-native';
 export function useFootBar(floatingHeight = 0) {
   const [height, setHeight] = useState(0);
   const tabsHeight = use(BottomTabBarHeightContext) ?? 0;
-  useFocusEffect(() => liftSnacks(height + floatingHeight + tabsHeight));
+  const lift = height + floatingHeight + tabsHeight;
+  useFocusEffect(useCallback(() => liftSnacks(lift), [lift]));
   return {
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
   };

@@ -5,7 +5,7 @@ import {
 import { useFocusEffect } from '@react-navigation/native';
 import { AppText, Icon, type IconName, type Theme, useStyledTheme } from 'design-system';
 import { liftSnacks } from 'design-system/foundation';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useCart } from '#/cart/CartContext';
 import { useAuth } from '#/core/auth/useAuth';
@@ -45,7 +45,8 @@ export function BottomNavigation({ route }: ScreenProps<'MainStack'>) {
   const [firstTab] = useState(() => (navigation.canGoBack() && route.params?.screen) || 'Home');
   const styles = useStyledTheme(createBottomNavStyles);
   // Whoever puts a course into the cart may open the cart at once.
-  useFocusEffect(() => liftSnacks(styles.bar.height));
+  const { height } = styles.bar;
+  useFocusEffect(useCallback(() => liftSnacks(height), [height]));
 
   return (
     <Tab.Navigator

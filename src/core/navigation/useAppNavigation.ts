@@ -6,6 +6,7 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { useMemo } from 'react';
 import type { AnyParams, TabParams } from './routeParams';
 
 /** A route's name, with its parameters where it has any that are needed. */
@@ -86,5 +87,6 @@ const createAppNavigation = (navigator: Navigator) => ({
 export type AppNavigation = ReturnType<typeof createAppNavigation>;
 
 export function useAppNavigation(): AppNavigation {
-  return createAppNavigation(useNavigation());
+  const navigator = useNavigation();
+  return useMemo(() => createAppNavigation(navigator), [navigator]);
 }

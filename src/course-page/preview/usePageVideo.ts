@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { takeOverBackButton } from 'design-system/foundation';
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { Course } from '#/core/records/Course';
 import type { PreviewStep } from '#/core/records/PreviewCollection';
 import { useLatestCallback } from '#/core/useLatestCallback';
@@ -63,9 +63,12 @@ export function usePageVideo(course: Course, isCovered = false) {
   const onBackButton = useLatestCallback(closePanel);
   const { isOpen } = panel;
   // What covers the page has the button to itself.
-  useFocusEffect(() => {
-    if (isOpen && !isCovered) return takeOverBackButton(onBackButton);
-  });
+  const takesBackButton = isOpen && !isCovered;
+  useFocusEffect(
+    useCallback(() => {
+      if (takesBackButton) return takeOverBackButton(onBackButton);
+    }, [takesBackButton, onBackButton]),
+  );
 
   return {
     ...video,

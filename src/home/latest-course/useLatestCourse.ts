@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAwaited } from '#/core/requests/useAwaited';
@@ -9,11 +9,13 @@ import { storage } from '#/core/storage';
 export function useLatestCourse() {
   const { isLoggedIn, userId } = useAuth();
   const [id, setId] = useState(storage.getLastViewedProductId);
-  const readId = () => setId(storage.getLastViewedProductId());
-  useFocusEffect(() => {
-    readId();
-    return readId;
-  });
+  const readId = useCallback(() => setId(storage.getLastViewedProductId()), []);
+  useFocusEffect(
+    useCallback(() => {
+      readId();
+      return readId;
+    }, [readId]),
+  );
   useEffect(readId, [userId]);
 
   const [course, { isLoading }] = useAwaited(

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
@@ -32,11 +32,15 @@ export function useCarousel(pageCount: number, pageWidth: number, isPaused: bool
     turnBy(distanceOf(page, front.get(), pageCount));
   };
 
-  useFocusEffect(() => {
-    if (!canTurn || isPaused || isHeld) return;
-    const timer = setInterval(() => scheduleOnUI(turnBy, 1), TURN_INTERVAL);
-    return () => clearInterval(timer);
-  });
+  const turnOn = useLatestCallback(() => scheduleOnUI(turnBy, 1));
+  const turns = canTurn && !isPaused && !isHeld;
+  useFocusEffect(
+    useCallback(() => {
+      if (!turns) return;
+      const timer = setInterval(turnOn, TURN_INTERVAL);
+      return () => clearInterval(timer);
+    }, [turns, turnOn]),
+  );
 
   const startSwipe = useLatestCallback(() => {
     isSwiping.current = true;

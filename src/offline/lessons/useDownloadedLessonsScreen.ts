@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { DOUBLE_PRESS } from '#/core/doublePress';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
@@ -26,9 +26,11 @@ export function useDownloadedLessonsScreen(params: RootParams['DownloadedLessons
   // Nothing is left to see here, wherever the last lesson was deleted. "Delete all" comes to its end first.
   const isEmptied = hadDownloads && !stored;
   const isLeft = isEmptied && sheets.sheet !== 'deletion';
-  useFocusEffect(() => {
-    if (isLeft) navigation.goBack();
-  });
+  useFocusEffect(
+    useCallback(() => {
+      if (isLeft) navigation.goBack();
+    }, [isLeft, navigation]),
+  );
 
   const all = course ? lessonsOf(course) : [];
   const lessons = hadDownloads ? all.filter(({ id }) => stored?.[id]) : all;

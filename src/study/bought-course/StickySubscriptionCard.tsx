@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useAuth } from '#/core/auth/useAuth';
 import { useIsSubscriptionOffered } from '#/core/auth/useIsSubscriptionOffered';
@@ -19,7 +19,9 @@ export function StickySubscriptionCard() {
   const isOffered = useIsSubscriptionOffered();
   const { userId } = useAuth();
   const [isSnoozed, setIsSnoozed] = useState(() => storage.isSubscriptionStickySnoozed(userId));
-  useFocusEffect(() => setIsSnoozed(storage.isSubscriptionStickySnoozed(userId)));
+  useFocusEffect(
+    useCallback(() => setIsSnoozed(storage.isSubscriptionStickySnoozed(userId)), [userId]),
+  );
 
   if (!isOffered || isSnoozed) return null;
   return (

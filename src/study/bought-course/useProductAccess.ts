@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useCallback, useEffect, useRef, useState } from 'react';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { lessonsOf } from '#/core/product/lessonsOf';
@@ -101,7 +101,7 @@ export function useProductAccess({ course, videoLesson }: ProductAccessOptions) 
     }
   }
 
-  useFocusEffect(() => () => playerRef.current?.pause());
+  useFocusEffect(useCallback(() => () => playerRef.current?.pause(), []));
 
   return {
     playerRef,
