@@ -242,7 +242,7 @@ test('a purchase that the platform puts off is asked for with its proof, and sol
   store.close();
 });
 
-test('what an app store was paid for is not paid again when its answer is lost', async ({
+test('what only the app store knows to be paid is confirmed at the next start', async ({
   page,
 }) => {
   const store = await startServer({ port: 0, settings: { TargetStore: 'Cafebazaar' } });
@@ -252,21 +252,15 @@ test('what an app store was paid for is not paid again when its answer is lost',
     await route.fetch();
     await route.abort();
   });
-  const payments: string[] = [];
-  page.on('dialog', (dialog) => {
-    payments.push(dialog.message());
-    return dialog.accept();
-  });
+  page.once('dialog', (dialog) => dialog.accept());
   await payButton(page).click();
   await expect(page.getByText('متأسفانه پرداخت شما ناموفق بود.')).toBeVisible();
 
   await page.unroute('**/app-store/*');
   await page.goto(store.url);
+  await expect(page.getByText(/^پرداخت سفارش .* تأیید شد\.$/)).toBeVisible();
   await cartTab(page).click();
-  await button(page, 'ثبت سفارش').click();
-  await payButton(page).click();
-  await expect(page.getByText('سبد خرید شما خالی است.').last()).toBeVisible();
-  expect(payments).toHaveLength(1);
+  await expect(page.getByText('سبد خرید شما خالی است.')).toBeVisible();
   store.close();
 });
 

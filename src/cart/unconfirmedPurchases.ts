@@ -38,8 +38,20 @@ const othersThan = (userId: number | null, id: number) =>
 export const keepPurchase = (userId: number | null, purchase: UnconfirmedPurchase) =>
   change(userId, [...othersThan(userId, purchase.orderId), purchase]);
 
-export const forgetPurchase = (userId: number | null, orderId: number) =>
+const settledKeyOf = (userId: number | null) => `settledPurchases_${userId}`;
+const getSettledOrders = (userId: number | null) =>
+  getJson<readonly number[]>(store, settledKeyOf(userId)) ?? [];
+
+/** The platform has had its last word. A store may list the purchase ever after: nobody is to ask again. */
+export function settlePurchase(userId: number | null, orderId: number) {
   change(userId, othersThan(userId, orderId));
+  setJson(store, settledKeyOf(userId), [...new Set([...getSettledOrders(userId), orderId])]);
+}
+
+/** Whether a store was paid for an order, whatever the platform says of it. */
+export const wasPaidInStore = (userId: number | null, id: number) =>
+  getSettledOrders(userId).includes(id) ||
+  getUnconfirmedPurchases(userId).some(({ orderId }) => orderId === id);
 
 interface Sale {
   courseIds: readonly number[];

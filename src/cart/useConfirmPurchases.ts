@@ -8,9 +8,9 @@ import { t } from '#/texts/t';
 import { askForPurchase } from './askForPurchase';
 import { useCartActions, useCartIds } from './CartContext';
 import {
-  forgetPurchase,
   getUnconfirmedPurchases,
   keepPurchase,
+  settlePurchase,
   type UnconfirmedPurchase,
 } from './unconfirmedPurchases';
 
@@ -52,7 +52,7 @@ export function useConfirmPurchases(): () => Promise<void> {
       case 'cancelled':
         showErrorMessage(t('cart.purchaseRefused', { n: orderId }));
     }
-    forgetPurchase(userId, orderId);
+    settlePurchase(userId, orderId);
   });
 
   return useLatestCallback(async () => {

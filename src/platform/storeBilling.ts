@@ -19,23 +19,22 @@ export interface PaidPurchase {
 
 /** See `modules/store-billing`. */
 interface StoreBilling {
-  connect(publicKey: string): Promise<boolean>;
-  disconnect(): Promise<void>;
-  buy(sku: string, payload: string, priceToken?: string): Promise<string | null>;
-  listPurchases(): Promise<PaidPurchase[]>;
+  isReady(publicKey: string): Promise<boolean>;
+  buy(publicKey: string, sku: string, payload: string, priceToken?: string): Promise<string | null>;
+  listPurchases(publicKey: string): Promise<PaidPurchase[]>;
 }
 
 /** Asked for only where it is used: most phones have no such store. */
 const billing = () => requireNativeModule<StoreBilling>('StoreBilling');
 
-/** Gets the billing of the store ready that sells this edition; false when the phone lacks the store. */
-export const connectStore = async () => billing().connect(settings.STORE_PUBLIC_KEY ?? '');
+const { STORE_PUBLIC_KEY = '' } = settings;
 
-export const disconnectStore = async () => billing().disconnect();
+/** Whether the store that sells this edition is on this phone, and can take payments. */
+export const isStoreReady = async () => billing().isReady(STORE_PUBLIC_KEY);
 
 /** Sells a product on the store's own screens. Gives the token that proves it, or null without a purchase. */
 export const buyInStore = async ({ sku, payload, priceToken }: StorePurchase) =>
-  billing().buy(sku, payload, priceToken);
+  billing().buy(STORE_PUBLIC_KEY, sku, payload, priceToken);
 
-/** What the buyer has paid in the connected store and the platform hasn't used up yet. */
-export const listStorePurchases = async () => billing().listPurchases();
+/** What the buyer has paid in the store and the platform hasn't used up yet. */
+export const listStorePurchases = async () => billing().listPurchases(STORE_PUBLIC_KEY);

@@ -17,13 +17,9 @@ async function askStore<Reply>(request?: RequestInit): Promise<Reply> {
   return (await fetch(`/app-store/${buyer}`, request)).json();
 }
 
-export async function connectStore(): Promise<boolean> {
-  logDeviceCall('billing', 'connect');
+export async function isStoreReady(): Promise<boolean> {
+  logDeviceCall('billing', 'isReady');
   return !globalThis.isAppStoreMissing;
-}
-
-export async function disconnectStore(): Promise<void> {
-  logDeviceCall('billing', 'disconnect');
 }
 
 /** Stands in for the store's own screens: whoever sits here, or a test, answers the browser's dialog. */
@@ -36,5 +32,5 @@ export async function buyInStore({ sku, payload }: StorePurchase): Promise<strin
 
 export async function listStorePurchases(): Promise<PaidPurchase[]> {
   logDeviceCall('billing', 'listPurchases');
-  return askStore();
+  return globalThis.isAppStoreMissing ? [] : askStore();
 }

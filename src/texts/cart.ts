@@ -72,6 +72,7 @@ export const cart = {
   myket: 'مایکت',
   myketInAppBilling: 'پرداخت درون‌برنامه‌ای مایکت',
   myketNotInstallErr: 'برای پرداخت، ابتدا اپلیکیشن مایکت را نصب کنید.',
+  storeUnreachable: 'ارتباط با {{store}} برقرار نشد. لطفاً دوباره تلاش کنید.',
   loginReg: 'ورود یا ثبت‌نام',
   loginRegDesc: 'برای ثبت سفارش، وارد حساب کاربری خود شوید.',
   priceToPay: 'مبلغ قابل پرداخت',

@@ -1,16 +1,19 @@
-import { renderHook } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { CartContext, initialContextState } from '#/cart/CartContext';
+import { CartActionsContext, CartContext, initialContextState } from '#/cart/CartContext';
 import { AuthContext, initialState } from '#/core/auth/useAuth';
 import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
 import { storage } from '#/core/storage';
 import { unsentTexts } from '#/core/unsent/unsentTexts';
 import { requestReview } from '#/platform/review';
+import { listStorePurchases } from '#/platform/storeBilling';
 import { useAppNavigator } from './useAppNavigator';
 
 jest.mock('#/platform/review', () => ({ requestReview: jest.fn(async () => {}) }));
+jest.mock('#/platform/storeBilling', () => ({ listStorePurchases: jest.fn(async () => []) }));
+jest.mock('#/core/http/editions', () => ({ IS_IN_APP_STORE: true }));
 
-globalThis.fetch = () => new Promise<Response>(() => {});
+globalThis.fetch = jest.fn(() => new Promise<Response>(() => {}));
 
 const open = ({ isLoggedIn = true, isPlaying = false, isWriting = false } = {}) => {
   if (isWriting) unsentTexts.write('1 ticket', { message: 'سلام' });
@@ -18,7 +21,9 @@ const open = ({ isLoggedIn = true, isPlaying = false, isWriting = false } = {}) 
     wrapper: ({ children }: PropsWithChildren) => (
       <RequestCacheProvider>
         <AuthContext value={{ ...initialState, isLoggedIn }}>
-          <CartContext value={{ ...initialContextState, isPlaying }}>{children}</CartContext>
+          <CartActionsContext value={{ ...initialContextState, settle: () => {} }}>
+            <CartContext value={{ ...initialContextState, isPlaying }}>{children}</CartContext>
+          </CartActionsContext>
         </AuthContext>
       </RequestCacheProvider>
     ),
@@ -46,3 +51,18 @@ test.each([
     expect(requestReview).toHaveBeenCalledTimes(isAsked ? 1 : 0);
   },
 );
+
+test('what only the app store knows to be paid is confirmed at the start, and once', async () => {
+  const proof = { payload: 'T-1234', token: 'proof' };
+  jest.mocked(listStorePurchases).mockResolvedValue([proof]);
+  const answer = { data: { id: 1234, status: 'pay' } };
+  jest.mocked(fetch).mockImplementation(async () => new Response(JSON.stringify(answer)));
+  const countProofs = () =>
+    jest.mocked(fetch).mock.calls.filter(([address]) => String(address).includes('=proof')).length;
+  open();
+  await waitFor(() => expect(countProofs()).toBe(1));
+
+  open();
+  await waitFor(() => expect(listStorePurchases).toHaveBeenCalledTimes(2));
+  expect(countProofs()).toBe(1);
+});

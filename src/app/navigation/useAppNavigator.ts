@@ -2,7 +2,7 @@ import { isSheetOpen } from 'design-system/foundation';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useCart } from '#/cart/CartContext';
-import { useConfirmPurchases } from '#/cart/useConfirmPurchases';
+import { useFindPurchases } from '#/cart/useFindPurchases';
 import { commonApi } from '#/core/api/commonApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useRequest } from '#/core/requests/useRequest';
@@ -25,7 +25,7 @@ export function useAppNavigator() {
   useAccessCheck();
   useScreensAhead();
   // An app store may have been paid for what the platform hasn't heard of yet.
-  useCatchUp(useConfirmPurchases());
+  useCatchUp(useFindPurchases());
   useCatchUp(reportLessonEnds);
 }
 

@@ -6,15 +6,22 @@ import {
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { CartActionsContext, initialContextState } from '#/cart/CartContext';
-import { forgetPurchase, getUnconfirmedPurchases, keepPurchase } from '#/cart/unconfirmedPurchases';
+import { getUnconfirmedPurchases, keepPurchase } from '#/cart/unconfirmedPurchases';
+import { AuthContext, initialState } from '#/core/auth/useAuth';
 import { notePage } from '#/core/navigation/notePage';
-import { buyInStore, connectStore, listStorePurchases } from '#/platform/storeBilling';
+import { buyInStore, isStoreReady, listStorePurchases } from '#/platform/storeBilling';
 import { useCafebazaar } from './useCafebazaar';
 import { useMyket } from './useMyket';
 
 jest.mock('#/platform/storeBilling');
 const buy = jest.mocked(buyInStore);
-const connect = jest.mocked(connectStore);
+const isReady = jest.mocked(isStoreReady);
+const list = jest.mocked(listStorePurchases);
+
+jest.mock('#/core/http/editions', () => ({ IS_IN_APP_STORE: true, IS_MYKET: true }));
+
+/** Somebody else for each test: what is known of a purchase stays. */
+let userId = 0;
 
 jest.mock('#/core/navigation/notePage');
 const isInView = jest.fn(() => true);
@@ -34,11 +41,13 @@ const navigation = { dispatch } as Partial<
   NavigationProp<ParamListBase>
 > as NavigationProp<ParamListBase>;
 const wrapper = ({ children }: PropsWithChildren) => (
-  <NavigationContext value={navigation}>
-    <CartActionsContext value={{ ...initialContextState, settle: () => {} }}>
-      {children}
-    </CartActionsContext>
-  </NavigationContext>
+  <AuthContext value={{ ...initialState, isLoggedIn: true, userId }}>
+    <NavigationContext value={navigation}>
+      <CartActionsContext value={{ ...initialContextState, settle: () => {} }}>
+        {children}
+      </CartActionsContext>
+    </NavigationContext>
+  </AuthContext>
 );
 
 async function pay(useStore = useCafebazaar) {
@@ -56,8 +65,10 @@ const readResult = () => readStep().payload.params;
 beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  forgetPurchase(null, 1234);
+  userId += 1;
   buy.mockResolvedValue('proof');
+  isReady.mockResolvedValue(true);
+  list.mockResolvedValue([]);
   replies = {
     'v1/checkout/pay': { order_id: 1234, info: { sku: 'S', token: 'T' } },
     'v1/order/validate/1234': { data: { status: 'pay' } },
@@ -89,6 +100,13 @@ test.each([
   expect(readResult()).toEqual({ status: 'false', id: 1234 });
 });
 
+test('a payment whose answer was lost with the page of the store is found in its list', async () => {
+  buy.mockResolvedValue(null);
+  list.mockResolvedValue([{ payload: '1234', token: 'proof' }]);
+  await pay(useMyket);
+  expect(readResult()).toEqual({ status: 'success', id: 1234 });
+});
+
 const refusal = { status: false, message: 'رسید پذیرفته نشد.' };
 
 test.each([
@@ -111,7 +129,7 @@ test.each([
   await pay();
   expect(readResult()).toEqual({ status: 'success', id: 1234 });
   const proof = { orderId: 1234, token: 'proof', courseIds: [7] };
-  expect(getUnconfirmedPurchases(null)).toEqual(isKept ? [proof] : []);
+  expect(getUnconfirmedPurchases(userId)).toEqual(isKept ? [proof] : []);
   expect(JSON.stringify(jest.mocked(console.warn).mock.calls)).not.toContain('proof');
 });
 
@@ -121,56 +139,53 @@ test.each([
 ])(
   'a course that was paid %s is not ordered again before the server has answered',
   async (_, courseIds) => {
-    keepPurchase(null, { orderId: 1234, token: 'proof', courseIds });
+    keepPurchase(userId, { orderId: 1234, token: 'proof', courseIds });
     await expect(pay()).rejects.toThrow('در انتظار تأیید');
     expect(buy).not.toHaveBeenCalled();
   },
 );
 
 test.each([
-  ['has no billing', () => connect.mockRejectedValue(new Error('response: 3:Billing Unavailable'))],
+  ['has no billing', () => isReady.mockRejectedValue(new Error('response: 3:Billing Unavailable'))],
   [
     'lost its billing',
     () =>
-      connect.mockRejectedValue(new Error('….BazaarNotFoundException: Bazaar is not installed')),
+      isReady.mockRejectedValue(new Error('….BazaarNotFoundException: Bazaar is not installed')),
   ],
-  ['is not there', () => connect.mockResolvedValue(false)],
-])('nobody is asked to pay in a store that %s', async (_, connectOnce) => {
-  connectOnce();
+  ['is not there', () => isReady.mockResolvedValue(false)],
+])('nobody is asked to pay in a store that %s', async (_, answer) => {
+  answer();
   const { result } = renderHook(useMyket, { wrapper });
   await act(async () => expect(await result.current.prepare()).toBe(false));
   expect(result.current.storeIsNotInstalled).toBe(true);
 });
 
 test('what was paid before the app ended is confirmed by the order in its payload', async () => {
-  connect.mockResolvedValue(true);
-  jest.mocked(listStorePurchases).mockResolvedValue([{ payload: 'T-1234', token: 'proof' }]);
+  list.mockResolvedValue([{ payload: 'T-1234', token: 'proof' }]);
   const { result } = renderHook(useCafebazaar, { wrapper });
   await act(async () => expect(await result.current.prepare()).toBe(true));
   const [[address = ''] = []] = jest.mocked(fetch).mock.calls;
   expect(address).toBe('v1/order/validate/1234?id=1234&status=true&purchase_token=proof');
-  expect(getUnconfirmedPurchases(null)).toEqual([]);
+  expect(getUnconfirmedPurchases(userId)).toEqual([]);
 });
 
 test('a purchase that the platform puts off keeps only its own courses from being sold', async () => {
-  connect.mockResolvedValue(true);
-  jest.mocked(listStorePurchases).mockResolvedValue([{ payload: 'T-1234', token: 'proof' }]);
+  list.mockResolvedValue([{ payload: 'T-1234', token: 'proof' }]);
   const data = { status: 'pending', items: [{ id: 70, product_id: 8 }] };
   replies['v1/order/validate/1234'] = { status: false };
   replies['v1/order/show/1234'] = { data };
   const { result } = renderHook(useCafebazaar, { wrapper });
   await act(() => result.current.prepare());
-  expect(getUnconfirmedPurchases(null)).toEqual([
+  expect(getUnconfirmedPurchases(userId)).toEqual([
     { orderId: 1234, token: 'proof', courseIds: [8] },
   ]);
 });
 
-test('each payment connects anew: the phone may have ended the store meanwhile', async () => {
-  connect.mockResolvedValue(true);
+test('a store that does not answer is told of, and asked again with the next press', async () => {
+  isReady.mockRejectedValue(new Error('Timed out waiting for 10000 ms'));
   const { result } = renderHook(useMyket, { wrapper });
-  await act(() => result.current.prepare());
-  await act(() => result.current.prepare());
-  expect(connect).toHaveBeenCalledTimes(2);
+  await act(() => expect(result.current.prepare()).rejects.toThrow('ارتباط با مایکت برقرار نشد'));
+  expect(result.current.storeIsNotInstalled).toBe(false);
 });
 
 test('the result lies on the page to which the buyer has gone meanwhile', async () => {

@@ -1,33 +1,42 @@
-import { findUnconfirmedOrder, keepPurchase } from '#/cart/unconfirmedPurchases';
+import { useEffect } from 'react';
+import { logStoreFailure } from '#/cart/logStoreFailure';
+import { findUnconfirmedOrder, keepPurchase, wasPaidInStore } from '#/cart/unconfirmedPurchases';
 import { useConfirmPurchases } from '#/cart/useConfirmPurchases';
+import { useFindPurchases } from '#/cart/useFindPurchases';
 import { cartApi } from '#/core/api/cartApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { accepted } from '#/core/http/accepted';
+import { IS_IN_APP_STORE } from '#/core/http/editions';
 import { notePage } from '#/core/navigation/notePage';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
+import { useLatestCallback } from '#/core/useLatestCallback';
 import { buyInStore, type StorePurchase } from '#/platform/storeBilling';
 import { t } from '#/texts/t';
 import { createStorePayment } from '../payment/paymentRequest';
-import { logStoreFailure } from './logStoreFailure';
-import { useStoreConnection } from './useStoreConnection';
+import { useStorePresence } from './useStorePresence';
 
 /** What a store wants to know of an order beside its product; the token is the platform's word on the price. */
 export type DescribeOrder = (id: number, token: string) => Omit<StorePurchase, 'sku'>;
 
 /** Pays an order through the billing of the store that the app came from. */
 export function useStoreBilling(describeOrder: DescribeOrder) {
-  const { userId } = useAuth();
+  const { isLoggedIn, userId } = useAuth();
   const navigation = useAppNavigation();
-  const { storeIsNotInstalled, connect } = useStoreConnection();
+  const { storeIsNotInstalled, checkStore } = useStorePresence();
   const confirmPurchases = useConfirmPurchases();
+  const findPurchases = useFindPurchases();
 
   /** What was bought before is settled first: it may still be in the cart. */
-  async function prepare(): Promise<boolean> {
-    const isReady = await connect();
-    if (isReady) await confirmPurchases();
+  const prepare = useLatestCallback(async () => {
+    const isReady = await checkStore();
+    if (isReady) await findPurchases();
     return isReady;
-  }
+  });
+
+  useEffect(() => {
+    if (IS_IN_APP_STORE && isLoggedIn) prepare().catch(() => {});
+  }, [isLoggedIn, prepare]);
 
   async function startPayment({ user = {}, products = [] }: CheckoutDetail) {
     const isInView = notePage();
@@ -50,11 +59,14 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
 
     const purchase = { sku: info.sku, ...describeOrder(id, info.token ?? '') };
     const token = await buyInStore(purchase).catch(logStoreFailure);
-    if (!token) return showResult('false');
-
-    keepPurchase(userId, { orderId: id, token, courseIds });
-    await confirmPurchases();
-    showResult('success');
+    if (token) {
+      keepPurchase(userId, { orderId: id, token, courseIds });
+      await confirmPurchases();
+    } else {
+      // The phone may have closed the store's page with its answer.
+      await findPurchases();
+    }
+    showResult(wasPaidInStore(userId, id) ? 'success' : 'false');
   }
 
   return { storeIsNotInstalled, prepare, startPayment };

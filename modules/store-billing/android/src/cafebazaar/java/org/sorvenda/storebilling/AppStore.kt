@@ -3,44 +3,51 @@ package org.sorvenda.storebilling
 import android.app.Activity
 import android.content.Context
 import androidx.activity.ComponentActivity
-import expo.modules.kotlin.Promise
 import ir.cafebazaar.poolakey.Connection
 import ir.cafebazaar.poolakey.Payment
 import ir.cafebazaar.poolakey.config.PaymentConfiguration
 import ir.cafebazaar.poolakey.config.SecurityCheck
 import ir.cafebazaar.poolakey.request.PurchaseRequest
+import kotlinx.coroutines.CompletableDeferred
+import kotlinx.coroutines.Deferred
 
 internal class AppStore(context: Context, publicKey: String) {
   private val payment = Payment(context, PaymentConfiguration(SecurityCheck.Enable(publicKey)))
   private var connection: Connection? = null
 
-  fun connect(promise: Promise) {
+  fun connect(): Deferred<Unit> {
+    val answer = CompletableDeferred<Unit>()
     connection = payment.connect {
-      connectionSucceed { promise.resolve(true) }
-      // Its name tells that the store can't sell here.
-      connectionFailed { promise.fail(it.toString(), it) }
+      connectionSucceed { answer.complete(Unit) }
+      connectionFailed { answer.completeExceptionally(it) }
     }
+    return answer
   }
 
   fun disconnect() {
     connection?.disconnect()
   }
 
-  fun buy(activity: Activity, sku: String, payload: String, priceToken: String?, promise: Promise) {
+  fun buy(activity: Activity, sku: String, payload: String, priceToken: String?): CompletableDeferred<String?> {
+    val answer = CompletableDeferred<String?>()
     val registry = (activity as ComponentActivity).activityResultRegistry
     payment.purchaseProduct(registry, PurchaseRequest(sku, payload, priceToken)) {
-      purchaseSucceed { promise.resolve(it.purchaseToken) }
-      purchaseCanceled { promise.resolve(null) }
-      purchaseFailed { promise.fail(it.message, it) }
-      failedToBeginFlow { promise.fail(it.message, it) }
+      purchaseSucceed { answer.complete(it.purchaseToken) }
+      purchaseCanceled { answer.complete(null) }
+      purchaseFailed { answer.completeExceptionally(it) }
+      failedToBeginFlow { answer.completeExceptionally(it) }
     }
+    return answer
   }
 
-  fun listPurchases(promise: Promise) =
+  fun listPurchases(): Deferred<List<Map<String, String>>> {
+    val answer = CompletableDeferred<List<Map<String, String>>>()
     payment.getPurchasedProducts {
-      querySucceed { found -> promise.resolve(found.map { asRecord(it.payload, it.purchaseToken) }) }
-      queryFailed { promise.fail(it.message, it) }
+      querySucceed { found -> answer.complete(found.map { asRecord(it.payload, it.purchaseToken) }) }
+      queryFailed { answer.completeExceptionally(it) }
     }
+    return answer
+  }
 
   companion object {
     const val PACKAGE = "com.farsitel.bazaar"

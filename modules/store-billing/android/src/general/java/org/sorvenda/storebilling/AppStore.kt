@@ -2,19 +2,20 @@ package org.sorvenda.storebilling
 
 import android.app.Activity
 import android.content.Context
-import expo.modules.kotlin.Promise
+import kotlinx.coroutines.CompletableDeferred
+import kotlinx.coroutines.Deferred
 
-/** The general edition is sold in no store. */
+/** The general edition is sold in no store: nobody gets to ask this one. */
 @Suppress("UNUSED_PARAMETER")
 internal class AppStore(context: Context, publicKey: String) {
-  fun connect(promise: Promise) = promise.resolve(false)
+  fun connect(): Deferred<Unit> = CompletableDeferred(Unit)
 
   fun disconnect() {}
 
-  fun buy(activity: Activity, sku: String, payload: String, priceToken: String?, promise: Promise) =
-    promise.resolve(null)
+  fun buy(activity: Activity, sku: String, payload: String, priceToken: String?) =
+    CompletableDeferred<String?>(null)
 
-  fun listPurchases(promise: Promise) = promise.resolve(emptyList<Any>())
+  fun listPurchases(): Deferred<List<Map<String, String>>> = CompletableDeferred(emptyList())
 
   companion object {
     const val PACKAGE = ""

@@ -1,64 +1,44 @@
 package org.sorvenda.storebilling
 
-import android.content.pm.PackageManager
-import expo.modules.kotlin.Promise
 import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.functions.Coroutine
 import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
+import kotlinx.coroutines.CompletableDeferred
 
 /** Sells through the billing of the app store that this edition is made for. */
 class StoreBillingModule : Module() {
-  private var store: AppStore? = null
+  private var purchase: CompletableDeferred<String?>? = null
 
   override fun definition() = ModuleDefinition {
     Name("StoreBilling")
 
-    // False when the store isn't on this phone.
-    AsyncFunction("connect") { publicKey: String, promise: Promise ->
-      val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
-      disconnect()
-      if (isInstalled(context.packageManager)) {
-        store = AppStore(context, publicKey).also { it.connect(promise) }
-      } else {
-        promise.resolve(false)
+    // Whether the store sells on this phone.
+    AsyncFunction("isReady").Coroutine { publicKey: String ->
+      visitStore(publicKey) { true } ?: false
+    }.runOnQueue(Queues.MAIN)
+
+    // The token that proves the purchase, or null when the buyer came back without one.
+    AsyncFunction("buy").Coroutine { publicKey: String, sku: String, payload: String, priceToken: String? ->
+      visitStore(publicKey) { store ->
+        val activity = appContext.currentActivity ?: throw Exceptions.MissingActivity()
+        store.buy(activity, sku, payload, priceToken).also { purchase = it }.await()
       }
     }.runOnQueue(Queues.MAIN)
 
-    AsyncFunction("disconnect") {
-      disconnect()
-    }.runOnQueue(Queues.MAIN)
-
-    // The token that proves the purchase, or null when the buyer left the store without one.
-    AsyncFunction("buy") { sku: String, payload: String, priceToken: String?, promise: Promise ->
-      val activity = appContext.currentActivity ?: throw Exceptions.MissingActivity()
-      connectedStore().buy(activity, sku, payload, priceToken, promise)
-    }.runOnQueue(Queues.MAIN)
-
     // What this phone's buyer has paid and nobody has used up, each with its payload and token.
-    AsyncFunction("listPurchases") { promise: Promise ->
-      connectedStore().listPurchases(promise)
+    AsyncFunction("listPurchases").Coroutine { publicKey: String ->
+      visitStore(publicKey) { store -> awaitSoon(store.listPurchases()) }.orEmpty()
     }.runOnQueue(Queues.MAIN)
-  }
 
-  private fun disconnect() {
-    store?.disconnect()
-    store = null
-  }
-
-  private fun connectedStore() =
-    store ?: throw IllegalStateException("The store is not connected")
-
-  private fun isInstalled(packages: PackageManager) =
-    try {
-      packages.getPackageInfo(AppStore.PACKAGE, 0)
-      true
-    } catch (_: PackageManager.NameNotFoundException) {
-      false
+    // A store answers before this page is back. It never does when its own page was closed for a link, or
+    // when the phone has made this one anew.
+    OnActivityEntersForeground {
+      purchase?.complete(null)
     }
+  }
+
+  private suspend fun <Answer> visitStore(publicKey: String, ask: suspend (AppStore) -> Answer) =
+    visitStore(appContext.reactContext ?: throw Exceptions.ReactContextLost(), publicKey, ask)
 }
-
-internal fun asRecord(payload: String, token: String) = mapOf("payload" to payload, "token" to token)
-
-internal fun Promise.fail(reason: String?, cause: Throwable? = null) =
-  reject("ERR_STORE_BILLING", reason, cause)

@@ -2,42 +2,52 @@ package org.sorvenda.storebilling
 
 import android.app.Activity
 import android.content.Context
-import expo.modules.kotlin.Promise
 import ir.myket.billingclient.IabHelper
+import ir.myket.billingclient.util.IabResult
+import kotlinx.coroutines.CompletableDeferred
+import kotlinx.coroutines.CoroutineScope
+import kotlinx.coroutines.Deferred
+import kotlinx.coroutines.Dispatchers
+import kotlinx.coroutines.async
 
 internal class AppStore(context: Context, publicKey: String) {
   private val helper = IabHelper(context, publicKey)
 
-  fun connect(promise: Promise) =
+  fun connect(): Deferred<Unit> {
+    val answer = CompletableDeferred<Unit>()
     helper.startSetup { result ->
-      if (result.isSuccess) promise.resolve(true) else promise.fail(result.message)
+      if (result.isSuccess) answer.complete(Unit) else answer.completeExceptionally(asError(result))
     }
+    return answer
+  }
 
   fun disconnect() = helper.dispose()
 
   /** This store knows its prices by itself. */
-  fun buy(activity: Activity, sku: String, payload: String, priceToken: String?, promise: Promise) =
+  fun buy(activity: Activity, sku: String, payload: String, priceToken: String?): CompletableDeferred<String?> {
+    val answer = CompletableDeferred<String?>()
     helper.launchPurchaseFlow(
       activity,
       sku,
       { result, purchase ->
         when {
-          result.isSuccess -> promise.resolve(purchase.token)
-          result.response in CANCELED -> promise.resolve(null)
-          else -> promise.fail(result.message)
+          result.isSuccess -> answer.complete(purchase.token)
+          result.response in CANCELED -> answer.complete(null)
+          else -> answer.completeExceptionally(asError(result))
         }
       },
       payload
     )
+    return answer
+  }
 
-  fun listPurchases(promise: Promise) =
-    helper.queryInventoryAsync(false) { result, inventory ->
-      if (result.isSuccess) {
-        promise.resolve(inventory.allPurchases.map { asRecord(it.developerPayload, it.token) })
-      } else {
-        promise.fail(result.message)
-      }
+  /** Not in the library's own thread: what fails there ends the app. */
+  fun listPurchases(): Deferred<List<Map<String, String>>> =
+    CoroutineScope(Dispatchers.IO).async {
+      helper.queryInventory(false, null).allPurchases.map { asRecord(it.developerPayload, it.token) }
     }
+
+  private fun asError(result: IabResult) = IllegalStateException(result.message)
 
   companion object {
     const val PACKAGE = "ir.mservices.market"
