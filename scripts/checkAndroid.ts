@@ -31,7 +31,6 @@ const EVERY_EDITION: Points = {
   'a text cursor in it': '<item name="colorAccent">@color/colorPrimary<',
   'the keystore of releases': 'buildTypes.release.signingConfig = signingConfigs.release',
   'no release without it': 'A release needs KEYSTORE_FILE',
-  'no store without its key': 'needs STORE_PUBLIC_KEY',
 };
 
 const WITHOUT_MESSAGES: Points = {
@@ -64,13 +63,13 @@ function findMissing(): string[] {
   mkdirSync('dist', { recursive: true });
   writeFileSync(firebase, '{}');
   return Object.entries(EDITIONS).flatMap(([TargetStore, points]) => {
-    const env = {
-      ...process.env,
+    Object.assign(process.env, {
       TargetStore,
       GOOGLE_SERVICES_FILE: TargetStore ? '' : firebase,
-    };
-    makeProject(env);
-    const code = `android/app/src/main/java/${readEdition(env).packageName.replaceAll('.', '/')}`;
+    });
+    makeProject();
+    const { packageName } = readEdition(process.env);
+    const code = `android/app/src/main/java/${packageName.replaceAll('.', '/')}`;
     const project = [...FILES, `${code}/MainActivity.kt`]
       .map((file) => readFileSync(file, 'utf8'))
       .join('\n');

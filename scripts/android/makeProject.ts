@@ -1,26 +1,22 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { getConfig } from 'expo/config';
+import { readEdition } from './editions';
+import { checkStoreKey } from './storeKey';
 
 const STAMP = 'android/made-for.txt';
 
-/** What the project is made from, beside the environment. */
+/** What the project is made from, beside the app's configuration and the files that it names. */
 const SOURCES = [
-  'app.config.ts',
   'package-lock.json',
   'scripts/android/app.gradle',
-  'scripts/android/editions.ts',
   'scripts/android/withNativeProject.ts',
-  'src/platform/version.ts',
 ];
 
 /** Makes the Android project that the environment describes, unless it is there: a build goes on in it. */
-export function makeProject(env: NodeJS.ProcessEnv = process.env) {
-  const { TargetStore, GOOGLE_SERVICES_FILE } = env;
-  const sources = SOURCES.map((file) => readFileSync(file, 'utf8'));
-  const purpose = createHash('sha256')
-    .update([TargetStore, GOOGLE_SERVICES_FILE, ...sources].join('\n'))
-    .digest('hex');
+export function makeProject() {
+  const purpose = createHash('sha256').update(describeProject()).digest('hex');
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === purpose) return;
 
   const { status } = spawnSync(
@@ -28,11 +24,24 @@ export function makeProject(env: NodeJS.ProcessEnv = process.env) {
     ['expo', 'prebuild', '-p', 'android', '--no-install', '--clean'],
     {
       stdio: ['ignore', 'inherit', 'inherit'],
-      env: { ...env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
     },
   );
   if (status !== 0) process.exit(status ?? 1);
   writeFileSync(STAMP, purpose);
 }
 
-if (import.meta.filename === process.argv[1]) makeProject();
+function describeProject(): string {
+  // The settings go into the bundle, which each build makes anew.
+  const { extra, ...config } = getConfig(process.cwd()).exp;
+  return JSON.stringify([config, readEdition(process.env), SOURCES], (_, value) => {
+    const isFile =
+      typeof value === 'string' && statSync(value, { throwIfNoEntry: false })?.isFile();
+    return isFile ? readFileSync(value, 'base64') : value;
+  });
+}
+
+if (import.meta.filename === process.argv[1]) {
+  checkStoreKey(process.env);
+  makeProject();
+}

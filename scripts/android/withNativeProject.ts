@@ -8,12 +8,13 @@ import {
   withAppBuildGradle,
   withMainActivity,
 } from 'expo/config-plugins';
+import type { Store } from './editions';
 
 /** What the Android project needs beyond Expo's own settings, in the edition of the given store. */
-export const withNativeProject = (config: ExpoConfig, store?: string): ExpoConfig =>
+export const withNativeProject = (config: ExpoConfig, store?: Store): ExpoConfig =>
   withGradle(withNewLinksOnly(withBrandCursor(withManifest(config, store))));
 
-const withManifest = (config: ExpoConfig, store?: string) =>
+const withManifest = (config: ExpoConfig, store?: Store) =>
   withAndroidManifest(config, ({ modResults, ...rest }) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(modResults);
     // The screens lay themselves out right to left; a phone set to Persian would mirror them a second time.
@@ -33,7 +34,7 @@ const withManifest = (config: ExpoConfig, store?: string) =>
     });
     // Since Android 11 an app sees only those that it names.
     const [queries] = modResults.manifest.queries;
-    if (store && queries) queries.package = [{ $: { 'android:name': store } }];
+    if (store && queries) queries.package = [{ $: { 'android:name': store.packageName } }];
     return { ...rest, modResults };
   });
 

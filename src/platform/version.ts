@@ -1,4 +1,4 @@
-/** MAJOR.MINOR.PATCH */
+/** MAJOR.MINOR.PATCH; a store takes each only once. */
 export const APP_VERSION = '2.2.8';
 
 const [major = 0, minor = 0, patch = 0] = APP_VERSION.split('.').map(Number);
