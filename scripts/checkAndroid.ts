@@ -19,7 +19,8 @@ type Points = Record<string, string>;
 const EVERY_EDITION: Points = {
   'the build number': `versionCode ${APP_BUILD}`,
   'the link scheme': 'android:scheme="sorvenda"',
-  'no link followed twice': 'if (savedInstanceState != null) intent.data = null',
+  'no link followed twice': 'if (savedInstanceState != null || isFromHistory) intent.data = null',
+  'a way back that leaves the app as it is': 'if (isTaskRoot)',
   'portrait only': 'android:screenOrientation="portrait"',
   'portrait on tablets': 'ALLOW_RESTRICTED_RESIZABILITY" android:value="true"',
   'no mirroring by the system': 'android:supportsRtl="false"',
@@ -37,21 +38,29 @@ const WITHOUT_MESSAGES: Points = {
   'nobody asked about messages': 'android.permission.POST_NOTIFICATIONS" tools:node="remove"',
 };
 
+const WITH_STORE: Points = {
+  ...WITHOUT_MESSAGES,
+  'an icon that leaves the store open':
+    '<activity android:name="org.sorvenda.storebilling.LauncherActivity" android:theme="@style/Theme.App.SplashScreen" android:exported="true">\n' +
+    '      <intent-filter>\n        <action android:name="android.intent.action.MAIN"/>',
+};
+
 const EDITIONS: Record<string, Points> = {
   Cafebazaar: {
     'its name': "applicationId 'org.sorvenda.cafebazaar'",
     'a view of its store': '<package android:name="com.farsitel.bazaar"/>',
     'the library that its purchase needs': 'androidx.activity:activity:',
-    ...WITHOUT_MESSAGES,
+    ...WITH_STORE,
   },
   Myket: {
     'its name': "applicationId 'org.sorvenda.cafebazaar'",
     'a view of its store': '<package android:name="ir.mservices.market"/>',
     'its store for the library': "marketApplicationId: 'ir.mservices.market'",
-    ...WITHOUT_MESSAGES,
+    ...WITH_STORE,
   },
   '': {
     'its name': "applicationId 'org.sorvenda.app'",
+    'no page of another app over its own': 'android:taskAffinity=""',
     'a way for messages': "apply plugin: 'com.google.gms.google-services'",
   },
 };

@@ -10,9 +10,13 @@ import {
 } from 'expo/config-plugins';
 import type { Store } from './editions';
 
+type Application = AndroidConfig.Manifest.ManifestApplication;
+type Activity = AndroidConfig.Manifest.ManifestActivity;
+type IntentFilter = NonNullable<Activity['intent-filter']>[number];
+
 /** What the Android project needs beyond Expo's own settings, in the edition of the given store. */
 export const withNativeProject = (config: ExpoConfig, store?: Store): ExpoConfig =>
-  withGradle(withNewLinksOnly(withBrandCursor(withManifest(config, store))));
+  withGradle(withAppPage(withBrandCursor(withManifest(config, store))));
 
 const withManifest = (config: ExpoConfig, store?: Store) =>
   withAndroidManifest(config, ({ modResults, ...rest }) => {
@@ -32,11 +36,34 @@ const withManifest = (config: ExpoConfig, store?: Store) =>
         },
       ],
     });
-    // Since Android 11 an app sees only those that it names.
-    const [queries] = modResults.manifest.queries;
-    if (store && queries) queries.package = [{ $: { 'android:name': store.packageName } }];
+    if (store) {
+      // Since Android 11 an app sees only those that it names.
+      const [queries] = modResults.manifest.queries;
+      if (queries) queries.package = [{ $: { 'android:name': store.packageName } }];
+      openWithLauncher(application, AndroidConfig.Manifest.getMainActivityOrThrow(modResults));
+    } else {
+      // Up to Android 10 another app can lay its page over those that share its affinity. The launcher finds
+      // the app's page by it.
+      application.$['android:taskAffinity'] = '';
+    }
     return { ...rest, modResults };
   });
+
+/** See `LauncherActivity`. */
+function openWithLauncher(application: Application, page: Activity) {
+  const isOfIcon = ({ category = [] }: IntentFilter) =>
+    category.some(({ $ }) => $['android:name'] === 'android.intent.category.LAUNCHER');
+  const filters = page['intent-filter'] ?? [];
+  page['intent-filter'] = filters.filter((filter) => !isOfIcon(filter));
+  application.activity?.push({
+    $: {
+      'android:name': 'org.sorvenda.storebilling.LauncherActivity',
+      'android:theme': page.$['android:theme'],
+      'android:exported': 'true',
+    },
+    'intent-filter': filters.filter(isOfIcon),
+  });
+}
 
 /** The text cursor and its handles. */
 const withBrandCursor = (config: ExpoConfig) =>
@@ -50,13 +77,21 @@ const withBrandCursor = (config: ExpoConfig) =>
     }),
   }));
 
-/** A page that the system makes anew begins with the link that once opened it; one that comes now follows. */
-const withNewLinksOnly = (config: ExpoConfig) =>
+/** What `MainActivity` does otherwise than in Expo's template. */
+const withAppPage = (config: ExpoConfig) =>
   withMainActivity(config, ({ modResults, ...rest }) => {
-    const contents = modResults.contents.replace(
-      'super.onCreate(null)',
-      'if (savedInstanceState != null) intent.data = null\n    $&',
-    );
+    const contents = modResults.contents
+      // A page that the system makes anew, or opens from the recent apps, begins with the link that once
+      // opened it; one that comes now follows.
+      .replace(
+        'super.onCreate(null)',
+        `val isFromHistory = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromHistory) intent.data = null
+    $&`,
+      )
+      .replace('import android.os.Build\n', 'import android.content.Intent\n$&')
+      // Back leaves the app as it is. Android 12 does so only for a page that the icon has opened itself.
+      .replace('if (Build.VERSION.SDK_INT <= Build.VERSION_CODES.R)', 'if (isTaskRoot)');
     return { ...rest, modResults: { ...modResults, contents } };
   });
 
