@@ -100,6 +100,44 @@ test('a lesson that was downloaded while it played goes on from the device witho
   expect(await time()).toBeGreaterThan(3);
 });
 
+test('a lesson that was finished without a connection is not offered again, also once that was told', async ({
+  page,
+  context,
+}) => {
+  test.slow();
+  const film = page.locator('video');
+  const time = () => film.evaluate((video: HTMLVideoElement) => video.currentTime);
+  await openCourse(page);
+  await page.getByRole('button', { name: /2\. پیش‌بینی عدد/ }).tap();
+  await page.getByRole('button', { name: /3\. دسته‌بندی/ }).tap();
+  await button(page, 'دانلود قیمت خانه').tap();
+  await button(page, 'دانلود رگرسیون لجستیک').tap();
+  await expect(downloaded(page)).toHaveCount(2, { timeout: 15_000 });
+
+  await context.setOffline(true);
+  await button(page, 'پخش').tap();
+  await expect.poll(time).toBeGreaterThan(32);
+  await film.evaluate((video: HTMLVideoElement) => {
+    video.currentTime = video.duration - 0.5;
+  });
+  await expect.poll(time).toBe(0);
+  // The course doesn't come anew for a page that shows something else.
+  await button(page, 'بازگشت').tap();
+  const report = page.waitForResponse('**/lesson/watch');
+  await context.setOffline(false);
+  await report;
+
+  await cutConnection(context);
+  await page.goto('/');
+  await button(page, 'رفتن به دانلودهای من').tap();
+  await page.getByText('2 ویدیو').tap();
+  await button(page, 'گزینه‌ها').tap();
+  await button(page, 'رفتن به صفحه آموزش').tap();
+  await button(page, 'پخش').tap();
+  await expect.poll(time).toBeGreaterThan(0.5);
+  expect(await time()).toBeLessThan(10);
+});
+
 test('a transfer that breaks or is refused is told, leaves nothing behind and can be tried again', async ({
   page,
   server,

@@ -1,5 +1,6 @@
 import { use, useEffect } from 'react';
 import { courseApi } from '#/core/api/courseApi';
+import { trustCourse } from '#/core/product/watchedLessons';
 import { courseOfReply } from '#/core/records/Course';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { OfflineContext } from './OfflineContext';
@@ -19,8 +20,10 @@ export function useOfflineProduct(productId: number | string) {
   const isProductCached = stored !== null;
 
   useEffect(() => {
+    if (!online) return;
     // A file that can't be removed now goes with the next start.
-    if (online) updateProduct(online).catch((error) => console.warn('A lesson stays', error));
+    updateProduct(online).catch((error) => console.warn('A lesson stays', error));
+    trustCourse(online);
   }, [online, isProductCached]);
 
   return {

@@ -5,6 +5,7 @@ import { useCart } from '#/cart/CartContext';
 import { useFindPurchases } from '#/cart/useFindPurchases';
 import { commonApi } from '#/core/api/commonApi';
 import { useAuth } from '#/core/auth/useAuth';
+import { reportMissedWatchTimes } from '#/core/product/watchedLessons';
 import { useRequest } from '#/core/requests/useRequest';
 import { storage } from '#/core/storage';
 import { unsentTexts } from '#/core/unsent/unsentTexts';
@@ -13,7 +14,6 @@ import { useAccessCheck } from '#/offline/useAccessCheck';
 import { subscribeToNetwork } from '#/platform/network';
 import { requestReview } from '#/platform/review';
 import { fetchScreensAhead } from '#/platform/screensAhead';
-import { reportLessonEnds } from '#/study/progress/lessonEnds';
 
 /** In which Home comes to stand. */
 const START_TIME_MS = 1500;
@@ -26,7 +26,7 @@ export function useAppNavigator() {
   useScreensAhead();
   // An app store may have been paid for what the platform hasn't heard of yet.
   useCatchUp(useFindPurchases());
-  useCatchUp(reportLessonEnds);
+  useCatchUp(reportMissedWatchTimes);
 }
 
 /** Tells the platform what it has missed, at each start, on return and with a new connection. */

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { Course } from '#/core/records/Course';
 
 /**
- * A course that stays the same record while only more of its lessons is watched. With `outlivesLoss` it
- * also stays while none is there, and so does what goes on in its page.
+ * A course that stays the same record while it says the same. With `outlivesLoss` it also stays while
+ * none is there, and so does what goes on in its page.
  */
 export function useSteadyCourse<Some extends Course>(
   course: Some | null,
@@ -15,12 +15,11 @@ export function useSteadyCourse<Some extends Course>(
   return course;
 }
 
-/** Compares what is written: of a downloaded course, each percent brings another copy. */
+/** Compares what is written: a downloaded course is put together anew. */
 function saysTheSame(one: unknown, other: unknown): boolean {
   if (one === other) return true;
   if (!isRecord(one) || !isRecord(other)) return false;
   const fields = new Set([...Object.keys(one), ...Object.keys(other)]);
-  fields.delete('watch_percent');
   return [...fields].every((field) => saysTheSame(one[field], other[field]));
 }
 

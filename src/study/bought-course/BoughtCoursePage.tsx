@@ -21,12 +21,10 @@ import { type ProductAccessOptions, TabNames, useProductAccess } from './useProd
 interface BoughtCoursePageProps extends ProductAccessOptions {
   /** Something else is shown in the page's place. */
   isCovered: boolean;
-  /** More of a lesson was watched, in percent. */
-  onWatch: (lessonId: number, percent: number) => void;
 }
 
 /** The page on which an owner studies a course. */
-export function BoughtCoursePage({ isCovered, onWatch, ...options }: BoughtCoursePageProps) {
+export function BoughtCoursePage({ isCovered, ...options }: BoughtCoursePageProps) {
   const styles = useStyledTheme(createBoughtCoursePageStyles);
   const { course } = options;
   const { playerRef, tabView, chosen, nextLesson, ...page } = useProductAccess(options);
@@ -97,7 +95,6 @@ export function BoughtCoursePage({ isCovered, onWatch, ...options }: BoughtCours
                 lesson={chosen?.step}
                 onPlay={nextLesson ? () => page.openStep(nextLesson) : undefined}
                 onNextPress={page.openNextStep}
-                onMutateWatchPercent={onWatch}
               />
             )}
             tabs={tabs}

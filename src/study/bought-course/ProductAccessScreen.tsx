@@ -1,8 +1,6 @@
-import { useLayoutEffect, useState } from 'react';
 import { CoursePageFrame } from '#/catalogue/course/CoursePageFrame';
 import type { RootParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
-import { createLessonProgress, LessonProgressContext } from '../progress/LessonProgress';
 import { BoughtCoursePage } from './BoughtCoursePage';
 import { useBoughtCourse } from './useBoughtCourse';
 
@@ -12,26 +10,12 @@ export const ProductAccessScreen = ({ route: { params } }: ScreenProps<'ProductA
 );
 
 function BoughtCourse({ productId, videoLesson }: RootParams['ProductAccess']) {
-  const { raiseWatchPercent, ...request } = useBoughtCourse(productId);
-  const { course } = request;
-  const [progress] = useState(createLessonProgress);
-
-  useLayoutEffect(() => {
-    if (course) progress.readCourse(course);
-  }, [course, progress]);
-
+  const request = useBoughtCourse(productId);
   return (
-    <LessonProgressContext value={progress}>
-      <CoursePageFrame {...request}>
-        {(shown, isCovered) => (
-          <BoughtCoursePage
-            course={shown}
-            videoLesson={videoLesson}
-            isCovered={isCovered}
-            onWatch={raiseWatchPercent}
-          />
-        )}
-      </CoursePageFrame>
-    </LessonProgressContext>
+    <CoursePageFrame {...request}>
+      {(course, isCovered) => (
+        <BoughtCoursePage course={course} videoLesson={videoLesson} isCovered={isCovered} />
+      )}
+    </CoursePageFrame>
   );
 }

@@ -1,16 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { use, useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { lessonsOf } from '#/core/product/lessonsOf';
 import { isTextStep } from '#/core/product/steps';
+import { getWatchPercent } from '#/core/product/watchedLessons';
 import type { Course } from '#/core/records/Course';
 import type { CourseStep, LessonStep } from '#/core/records/CourseStep';
 import { useConnectionStatus } from '#/core/useConnectionStatus';
 import type { PlayerHandle, PlayerUrl } from '#/player/PlayerContext';
 import type { CollapsibleTabViewHandle } from '#/widgets/AppCollapsibleTabView';
 import { getStartPosition } from '../progress/getStartPosition';
-import { LessonProgressContext, useLessonToContinue } from '../progress/LessonProgress';
+import { useLessonToContinue } from '../progress/lessonProgress';
 
 export const TabNames = { Topics: 'topics', Notes: 'notes', Faq: 'faq', More: 'more' } as const;
 
@@ -28,7 +29,6 @@ export interface ProductAccessOptions extends Pick<RootParams['ProductAccess'], 
 
 export function useProductAccess({ course, videoLesson }: ProductAccessOptions) {
   const navigation = useAppNavigation();
-  const progress = use(LessonProgressContext);
   const nextLesson = useLessonToContinue(course);
   const { connected } = useConnectionStatus();
   const playerRef = useRef<PlayerHandle>(null);
@@ -42,14 +42,14 @@ export function useProductAccess({ course, videoLesson }: ProductAccessOptions) 
     setChosen({ step, url: linksOf(step), startFrom, autoPlay });
 
   const continueLesson = (step: LessonStep, autoPlay?: boolean) =>
-    choose(step, getStartPosition(step, progress.getWatchPercent(step)), autoPlay);
+    choose(step, getStartPosition(step, getWatchPercent(course.product.id, step)), autoPlay);
 
   const findLesson = (id?: number) => lessonsOf(course).find((lesson) => lesson.id === id);
 
   const [routed, setRouted] = useState<typeof videoLesson>();
   if (videoLesson && !isSameWish(videoLesson, routed)) {
     setRouted(videoLesson);
-    // The page that sent it may know less of the lesson than this one.
+    // The page that sent it may not know of the lesson's file.
     continueLesson(findLesson(videoLesson.step.id) ?? videoLesson.step, videoLesson.autoPlay);
   }
 
@@ -67,26 +67,15 @@ export function useProductAccess({ course, videoLesson }: ProductAccessOptions) 
     choose(inPlayer, player.getCurrentVideoTime(), player.isPlaying());
   }, [hasOtherFile]);
 
-  function showPlayer() {
-    // The lesson before is no longer followed.
-    progress.clearPlayer();
-    tabView.current?.scrollTo();
-  }
-
-  function closeLesson() {
-    setChosen(null);
-    progress.clearPlayer();
-  }
-
   function openStep(step: CourseStep) {
     if (step.type === 'lesson') {
-      showPlayer();
+      tabView.current?.scrollTo();
       continueLesson(step, true);
     } else if (isTextStep(step)) {
-      closeLesson();
+      setChosen(null);
       navigation.navigate('TextLesson', { course, step });
     } else if (step.type === 'exam') {
-      closeLesson();
+      setChosen(null);
       navigation.navigate('Exam', { examId: step.id, examTitle: step.name ?? '', course, step });
     }
   }
@@ -94,7 +83,7 @@ export function useProductAccess({ course, videoLesson }: ProductAccessOptions) 
   /** Goes on by itself after a lesson's end: a lesson starts at its beginning, an exam waits. */
   function openNextStep(step: CourseStep) {
     if (step.type === 'lesson') {
-      showPlayer();
+      tabView.current?.scrollTo();
       choose(step, 0, true);
     } else if (isTextStep(step)) {
       openStep(step);

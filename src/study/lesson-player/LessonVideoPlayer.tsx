@@ -16,8 +16,6 @@ export interface LessonVideoPlayerProps {
   coverImage?: string;
   /** Opens the step that follows the lesson. */
   onNextPress: (step: CourseStep) => void;
-  /** More of a lesson was watched, in percent. */
-  onMutateWatchPercent: (lessonId: number, percent: number) => void;
 }
 
 /** Plays a lesson of an owned course, and tells the platform how much of it was watched. */
@@ -26,7 +24,6 @@ export function LessonVideoPlayer({
   step,
   coverImage,
   onNextPress,
-  onMutateWatchPercent,
 }: LessonVideoPlayerProps) {
   const { playerRef } = use(PlayerContext);
   const { product } = course;
@@ -34,7 +31,7 @@ export function LessonVideoPlayer({
   // An exam waits in the list of topics: an offer of it here would lead nowhere.
   const nextStep =
     following?.type === 'lesson' || (following && isTextStep(following)) ? following : null;
-  const { onProgress, onEnd } = useWatchTime(product.id, step, onMutateWatchPercent);
+  const { onProgress, onEnd } = useWatchTime(product.id, step);
 
   return (
     <Player

@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Course } from '#/core/records/Course';
 import { t } from '#/texts/t';
-import { useCourseProgress } from '../progress/LessonProgress';
+import { useCourseProgress } from '../progress/lessonProgress';
 
 interface CertificateBottomSheetProps {
   visible: boolean;

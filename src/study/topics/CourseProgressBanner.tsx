@@ -2,7 +2,7 @@ import { AppButton, ProgressBar, type Theme, useStyledTheme } from 'design-syste
 import { Pressable, StyleSheet } from 'react-native';
 import type { Course } from '#/core/records/Course';
 import { t } from '#/texts/t';
-import { useCourseProgress } from '../progress/LessonProgress';
+import { useCourseProgress } from '../progress/lessonProgress';
 
 interface CourseProgressBannerProps {
   course: Course;

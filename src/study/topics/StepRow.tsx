@@ -21,7 +21,7 @@ export function StepRow({ course, step, isCurrent, onPress }: StepRowProps) {
       onPress={() => onPress(step)}
       button={step.type === 'lesson' && <DownloadButton course={course} lesson={step} />}
     >
-      <StepTypeIcon step={step} isCurrent={isCurrent} />
+      <StepTypeIcon productId={course.product.id} step={step} isCurrent={isCurrent} />
       <View style={styles.texts}>
         <AppText variant="Body_sm">{getStepTitle(step)}</AppText>
         {!!step.duration && (

@@ -2,24 +2,31 @@ import { Icon, useTheme } from 'design-system';
 import { getStepIconName } from '#/core/product/steps';
 import type { CourseStep, LessonStep } from '#/core/records/CourseStep';
 import { ProgressRing } from '#/widgets/ProgressRing';
-import { useLessonPercent } from '../progress/LessonProgress';
+import { useLessonPercent } from '../progress/lessonProgress';
 
 interface StepTypeIconProps {
+  productId: number;
   step: CourseStep;
   isCurrent: boolean;
 }
 
 /** What kind of step it is; of a lesson, how far it was watched. */
-export const StepTypeIcon = ({ step, isCurrent }: StepTypeIconProps) =>
+export const StepTypeIcon = ({ productId, step, isCurrent }: StepTypeIconProps) =>
   step.type === 'lesson' ? (
-    <LessonIcon lesson={step} isCurrent={isCurrent && !step.is_constant} />
+    <LessonIcon productId={productId} lesson={step} isCurrent={isCurrent && !step.is_constant} />
   ) : (
     <Icon name={getStepIconName(step.type)} size={24} color="tertiary" />
   );
 
-function LessonIcon({ lesson, isCurrent }: { lesson: LessonStep; isCurrent: boolean }) {
+interface LessonIconProps {
+  productId: number;
+  lesson: LessonStep;
+  isCurrent: boolean;
+}
+
+function LessonIcon({ productId, lesson, isCurrent }: LessonIconProps) {
   const { icon } = useTheme().color;
-  const percent = useLessonPercent(lesson);
+  const percent = useLessonPercent(productId, lesson);
 
   if (isCurrent || (percent > 0 && percent < 100)) {
     return (
