@@ -25,7 +25,7 @@ const OPENING_DELAY = 350;
 const SWITCHING_DELAY = 200;
 
 /** What the player of a course's page plays: the teaser, or a lesson that visitors may try. */
-export function usePageVideo(course: Course, isCovered = false) {
+export function usePageVideo(course: Course, isCovered: boolean) {
   const playerRef = useRef<PlayerHandle>(null);
   const playTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [video, setVideo] = useState<PageVideo>({ url: null, playerKey: 0 });
