@@ -1,18 +1,10 @@
 import { notesAsText } from './notesAsText';
 
-test.each([
-  ['two paragraphs', '<p>a</p><p>b</p>', 'a\nb'],
-  ['line breaks and a list', 'a<BR />b<ul><li>c</li><li>d</li></ul>', 'a\nbc\nd'],
-  [
-    'letters and signs in references',
-    '<p>&#x633;&#1604;&nbsp;&lt;p&gt; &amp;lt;</p>',
-    'سل <p> &lt;',
-  ],
-  ['many blank lines', '<p>a</p><p></p><p></p><p></p><p>b</p>', 'a\n\nb'],
-])('%s', (_, note, text) => {
+test('a note stands under its step and its time, in the lines that it was written in', () => {
   const titles = new Map([[7, 'Setup']]);
+  const note = '<p>a &lt;b&gt;</p><p>c</p>';
   expect(notesAsText('Intro', [{ id: 1, lesson_id: 7, time: '00:01:05', note }], titles)).toBe(
-    `Intro\n\nSetup\n۰۰:۰۱:۰۵\n${text}`,
+    'Intro\n\nSetup\n۰۰:۰۱:۰۵\na <b>\nc',
   );
 });
 

@@ -1,5 +1,5 @@
 import { toPersianDigits } from 'design-system';
-import { decodeReferences } from '#/core/html/decodeReferences';
+import { plainTextOf } from '#/core/html/plainTextOf';
 import type { Note } from '#/core/records/Note';
 
 /** Notes for other apps: under the course's title each with its step, its time and its words. */
@@ -15,14 +15,3 @@ export function notesAsText(
   );
   return [courseTitle, ...blocks].join('\n\n');
 }
-
-const plainTextOf = (html: string) =>
-  decodeReferences(
-    html
-      .replace(/<br\s*\/?\s*>/gi, '\n')
-      .replace(/<\/(p|div|li|h[1-6])>/gi, '\n')
-      .replace(/<[^>]+>/g, ''),
-  )
-    .replaceAll('\u00A0', ' ')
-    .replace(/\n{3,}/g, '\n\n')
-    .trim();

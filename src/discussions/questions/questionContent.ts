@@ -1,4 +1,5 @@
 import { getFullName } from '#/core/getFullName';
+import { plainTextOf } from '#/core/html/plainTextOf';
 import type { Question } from '#/core/records/Question';
 import { sanitizeHtmlForApi } from '#/editor/clean-up/sanitizeHtmlForApi';
 
@@ -35,7 +36,7 @@ function readMarkedTitle(content: string): QuestionDisplay | undefined {
   const [, title] = UP_TO_CLOSING_TAG.exec(content) ?? [];
   if (title === undefined) return;
   const body = content.slice(0, opening.index) + content.slice(UP_TO_CLOSING_TAG.lastIndex);
-  return { title: plainTitleOf(title), body: body.trim() };
+  return { title: plainTextOf(title), body: body.trim() };
 }
 
 /** The other forms of a title count only at the very start. */
@@ -52,28 +53,11 @@ export function unpackQuestionContent(stored: unknown): QuestionDisplay {
   if (marked) return marked;
   for (const form of LEADING_TITLES) {
     const match = form.exec(content);
-    const title = plainTitleOf(match?.groups?.title ?? '');
+    const title = plainTextOf(match?.groups?.title ?? '');
     if (match && title) return { title, body: content.slice(match[0].length).trim() };
   }
   return { title: '', body: content };
 }
-
-/** Numbers come first: an ampersand that is spelled out begins no reference. */
-const plainTitleOf = (html: string): string =>
-  html
-    .replace(/<[^>]+(>|$)/g, (tag, end) => (end ? '' : tag))
-    .replace(/&#x([\da-f]{1,6});/gi, (_, code) => characterOf(Number.parseInt(code, 16)))
-    .replace(/&#(\d{1,7});/g, (_, code) => characterOf(Number(code)))
-    .replaceAll('&quot;', '"')
-    .replaceAll('&apos;', "'")
-    .replaceAll('&gt;', '>')
-    .replaceAll('&lt;', '<')
-    .replaceAll('&amp;', '&')
-    .replaceAll('&nbsp;', ' ')
-    .replaceAll('&zwnj;', '\u200C')
-    .trim();
-
-const characterOf = (code: number) => (code <= 0x10ffff ? String.fromCodePoint(code) : '');
 
 /** Some questions have a title of their own, which may stand in the content once more. */
 export function getQuestionDisplay({ title, content = '' }: Question): QuestionDisplay {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { decodeReferences } from '#/core/html/decodeReferences';
+import { plainTextOf } from '#/core/html/plainTextOf';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/older-kit/AppButton';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
@@ -13,19 +13,15 @@ interface ExpandableTextProps {
   maxLines?: number;
 }
 
-/** Without its tags; a blank parts what stood under each other. */
-const wordsOf = (html: string) =>
-  decodeReferences(
-    html.replace(/<(br|\/(p|div|li|h\d))\b[^>]*>/gi, ' ').replace(/<[^>]*>/g, ''),
-  ).trim();
-
 /** The beginning of a text, until it is unfolded for good. */
 export function ExpandableText({ text, maxLines = 3 }: ExpandableTextProps) {
   const styles = useStyledTheme(createExpandableTextStyles);
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={!isOpen && styles.folded}>
-      <NativeAppText numberOfLines={isOpen ? undefined : maxLines}>{wordsOf(text)}</NativeAppText>
+      <NativeAppText numberOfLines={isOpen ? undefined : maxLines}>
+        {plainTextOf(text)}
+      </NativeAppText>
       {!isOpen && (
         <View style={styles.band}>
           <AppButton

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { HtmlContent } from '../HtmlContent';
-import { plainTextOf } from '../html/plainTextOf';
+import { readPlainParagraph } from '../html/readPlainParagraph';
 import { Icon } from './Icon';
 import { NativeAppText } from './NativeAppText';
 import type { AppTheme } from './theme/appTheme';
@@ -8,8 +8,8 @@ import { useStyledTheme } from './theme/useTheme';
 
 /** Both in plain text or both HTML fragments. */
 export interface FaqItem {
-  question: string;
-  answer: string;
+  question?: string;
+  answer?: string;
 }
 
 interface DropDownRowProps {
@@ -30,8 +30,9 @@ export function DropDownRow({
   onPress,
 }: DropDownRowProps) {
   const styles = useStyledTheme(createDropDownRowStyles);
+  const { question = '', answer } = item;
   // A long list must not open with one web page for each question.
-  const question = renderAsHtml ? plainTextOf(item.question) : item.question;
+  const plainQuestion = renderAsHtml ? readPlainParagraph(question) : question;
   return (
     <View style={styles.row}>
       <Pressable
@@ -40,10 +41,10 @@ export function DropDownRow({
         onPress={onPress}
         style={[styles.head, isOpen && styles.openHead]}
       >
-        {question === undefined ? (
+        {plainQuestion === undefined ? (
           // The press belongs to the row, not to the page inside it.
           <View style={styles.htmlQuestion}>
-            <HtmlContent content={item.question} />
+            <HtmlContent content={question} />
           </View>
         ) : (
           <View style={styles.question}>
@@ -51,7 +52,7 @@ export function DropDownRow({
               <NativeAppText forcePersianNumbers>{` .${number}`}</NativeAppText>
             )}
             <NativeAppText forcePersianNumbers style={styles.questionText}>
-              {`\u200F${question}`}
+              {`\u200F${plainQuestion}`}
             </NativeAppText>
           </View>
         )}
@@ -60,7 +61,7 @@ export function DropDownRow({
       {isOpen &&
         (renderAsHtml ? (
           <View style={styles.htmlAnswer}>
-            <HtmlContent content={item.answer} cssClassName="dropDownContent" />
+            <HtmlContent content={answer} cssClassName="dropDownContent" />
           </View>
         ) : (
           <NativeAppText
@@ -69,7 +70,7 @@ export function DropDownRow({
             color="body2"
             style={styles.answer}
           >
-            {item.answer}
+            {answer}
           </NativeAppText>
         ))}
     </View>

@@ -1,15 +1,15 @@
 import { DomUtils } from 'htmlparser2';
 import { parseHtml } from '#/core/html/parseHtml';
+import { plainTextOf } from '#/core/html/plainTextOf';
 
 const BLOCKS = ['p', 'div'];
 const RUNS = ['span', 'b', 'strong'];
 
 /** The text of an HTML fragment that is one plain paragraph, and so needs no page to show it. */
-export function plainTextOf(html: string): string | undefined {
-  const document = parseHtml(html);
-  const names = DomUtils.getElementsByTagName('*', document).map(({ name }) => name);
+export function readPlainParagraph(html: string): string | undefined {
+  const names = DomUtils.getElementsByTagName('*', parseHtml(html)).map(({ name }) => name);
   const isPlain =
     names.every((name) => BLOCKS.includes(name) || RUNS.includes(name)) &&
     names.filter((name) => BLOCKS.includes(name)).length <= 1;
-  return isPlain ? DomUtils.textContent(document).trim() : undefined;
+  return isPlain ? plainTextOf(html) : undefined;
 }

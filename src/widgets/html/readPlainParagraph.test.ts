@@ -1,4 +1,4 @@
-import { plainTextOf } from './plainTextOf';
+import { readPlainParagraph } from './readPlainParagraph';
 
 test.each([
   ['گواهینامه دارد؟', 'گواهینامه دارد؟'],
@@ -7,5 +7,5 @@ test.each([
   ['<p>بیشتر <a href="https://example.com">اینجا</a></p>', undefined],
   ['<p>یک<br>دو</p>', undefined],
 ])('%j', (html, text) => {
-  expect(plainTextOf(html)).toBe(text);
+  expect(readPlainParagraph(html)).toBe(text);
 });

@@ -1,0 +1,16 @@
+import { plainTextOf } from './plainTextOf';
+
+test.each([
+  ['two paragraphs', '<p dir="rtl">a</p><p>b</p>', 'a\nb'],
+  ['line breaks and a list', 'a<BR />b<ul><li>c</li><li>d</li></ul>', 'a\nbc\nd'],
+  ['many blank lines', '<p>a</p><p></p><p></p><p></p><p>b</p>', 'a\n\nb'],
+  [
+    'letters and signs in references',
+    '<p>&#x633;&#1604;&nbsp;می&zwnj;شود &lt;p&gt; &amp;lt;</p>',
+    'سل می\u200Cشود <p> &lt;',
+  ],
+  ['a sign that opens no tag', '<b>a</b> < b', 'a < b'],
+  ['nothing but tags', '<p><br></p>', ''],
+])('%s', (_, html, text) => {
+  expect(plainTextOf(html)).toBe(text);
+});
