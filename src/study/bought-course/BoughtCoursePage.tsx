@@ -1,5 +1,5 @@
 import { type Theme, useStyledTheme } from 'design-system';
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PRODUCT_HEADER_HEIGHT } from '#/catalogue/course/productInfoLayout';
 import { QATab } from '#/discussions/questions/QATab';
@@ -30,7 +30,9 @@ export function BoughtCoursePage({ isCovered, ...options }: BoughtCoursePageProp
   const { playerRef, tabView, chosen, nextLesson, ...page } = useProductAccess(options);
   const notesRef = useRef<NotesTabHandle>(null);
   const qaRef = useRef<QATabHandle>(null);
-  const hasAddButton = page.focusedTab === TabNames.Notes || page.focusedTab === TabNames.Faq;
+  /** Its body may come a moment after the press on it, and the button that adds to it not before. */
+  const shownTab = useDeferredValue(page.focusedTab);
+  const hasAddButton = shownTab === TabNames.Notes || shownTab === TabNames.Faq;
   const footBar = useFootBar(hasAddButton ? ADD_BUTTON_REACH : 0);
 
   const tabs: CollapsibleTab[] = [
@@ -107,14 +109,14 @@ export function BoughtCoursePage({ isCovered, ...options }: BoughtCoursePageProp
             onBackPress={page.goBack}
             style={styles.header}
           />
-          {page.focusedTab === TabNames.Notes && (
+          {shownTab === TabNames.Notes && (
             <AddButton
               title={t('access.notesTab.addNote')}
               icon="Docuemtn2lineedit"
               onPress={() => notesRef.current?.handleCreateNote()}
             />
           )}
-          {page.focusedTab === TabNames.Faq && (
+          {shownTab === TabNames.Faq && (
             <AddButton
               title={t('access.qaTab.addQuestion')}
               icon="Plus"
