@@ -45,7 +45,7 @@ export function OtpVerificationSheet({
   codeLoading = false,
   errorMessage,
 }: OtpVerificationSheetProps) {
-  const sheet = useOtpSheet({ visible, remain_time, mobile, onAcceptPress, onClose });
+  const sheet = useOtpSheet({ visible, remain_time, mobile, onAcceptPress });
   const styles = useStyledTheme(createStyles);
 
   return (
@@ -53,7 +53,7 @@ export function OtpVerificationSheet({
       visible={visible}
       title={title}
       keyboardShouldPersistTaps="handled"
-      onDropBackPress={sheet.close}
+      onDropBackPress={onClose}
       actionButtons={{
         primary: {
           title: confirmTitle,

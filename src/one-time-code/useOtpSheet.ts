@@ -13,16 +13,9 @@ interface OtpSheetOptions {
   remain_time?: number;
   mobile?: string;
   onAcceptPress?: (code: string, mobile?: string) => void;
-  onClose?: () => void;
 }
 
-export function useOtpSheet({
-  visible,
-  remain_time,
-  mobile,
-  onAcceptPress,
-  onClose,
-}: OtpSheetOptions) {
+export function useOtpSheet({ visible, remain_time, mobile, onAcceptPress }: OtpSheetOptions) {
   const { values, isValid, setValue, reset } = useForm({ code: '' }, otpValidationSchema(CELLS));
 
   const submit = () => {
@@ -54,10 +47,6 @@ export function useOtpSheet({
     setCode: (code: string) => setValue('code', code),
     isComplete: isValid,
     submit,
-    close() {
-      reset();
-      onClose?.();
-    },
     resendTime: useResendTime(remain_time),
   };
 }

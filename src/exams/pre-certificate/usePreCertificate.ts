@@ -37,12 +37,9 @@ export function usePreCertificate({ visible, onClose, examId }: PreCertificateOp
     setPersian(fa.data);
     if (en.status) setEnglish(en.data);
   });
-  const loadAnew = useLatestCallback(() => {
-    load();
-  });
   useEffect(() => {
-    if (visible) loadAnew();
-  }, [visible, loadAnew]);
+    if (visible) load();
+  }, [visible, load]);
 
   const { run: generate, isRunning: isGenerating } = useAction(async () => {
     const reply = await examApi.generateCertificate(examId).fetch();
@@ -53,13 +50,7 @@ export function usePreCertificate({ visible, onClose, examId }: PreCertificateOp
     navigation.replace('Certificate', { certId });
   });
 
-  // A sheet tells once more when it has gone; by then another one may be open.
-  const closeConfirmation = useLatestCallback(() => {
-    if (sheet === 'confirm') onClose();
-  });
-  const closeEditing = useLatestCallback(() => {
-    if (sheet === 'edit') goOnWith('confirm');
-  });
+  const closeEditing = () => goOnWith('confirm', 'edit');
   // The names may be stored only after their sheet was left.
   const finishEditing = useLatestCallback(() => {
     if (!visible) return;
@@ -79,7 +70,10 @@ export function usePreCertificate({ visible, onClose, examId }: PreCertificateOp
     generate,
     isGenerating,
     edit: () => goOnWith('edit'),
-    closeConfirmation,
+    closeConfirmation() {
+      // It also goes to make room for the names.
+      if (sheet === 'confirm') onClose();
+    },
     closeEditing,
     finishEditing,
   };

@@ -1,8 +1,8 @@
 import { AppBottomSheet, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { type FormRules, useForm } from '#/core/forms/useForm';
-import { useLatestCallback } from '#/core/useLatestCallback';
+import type { FormRules } from '#/core/forms/useForm';
+import { useLiveForm } from '#/core/forms/useLiveForm';
 import { t } from '#/texts/t';
 
 export interface InvoiceSheetProps {
@@ -10,6 +10,8 @@ export interface InvoiceSheetProps {
   title: string;
   description?: string;
   confirmTitle?: string;
+  /** What was sent last, to be corrected. */
+  defaultValue?: string;
   /** The last answer is on its way to the server. */
   isSending?: boolean;
   onClose: () => void;
@@ -30,6 +32,7 @@ export function InvoiceFieldSheet<Name extends string>({
   title,
   description,
   confirmTitle = t('profile.confirmAndReceive'),
+  defaultValue = '',
   isSending,
   onClose,
   onAcceptPress,
@@ -37,16 +40,14 @@ export function InvoiceFieldSheet<Name extends string>({
   schema,
   input,
 }: InvoiceFieldSheetProps<Name>) {
-  const form = useForm({ [name]: '' } as Record<Name, string>, schema);
+  const form = useLiveForm({ [name]: defaultValue } as Record<Name, string>, schema);
   const field = form.field(name);
   const styles = useStyledTheme(createInvoiceFieldSheetStyles);
 
-  const close = useLatestCallback(() => {
-    // The sheet reports once more when it has gone, also after its text was accepted.
-    if (!visible) return;
+  const close = () => {
     form.reset();
     onClose();
-  });
+  };
 
   return (
     <AppBottomSheet
@@ -71,12 +72,7 @@ export function InvoiceFieldSheet<Name extends string>({
       }}
     >
       {!!description && <AppText style={styles.description}>{description}</AppText>}
-      <AppInput
-        size="lg"
-        {...input}
-        {...field}
-        errorMessage={field.value ? t(form.errors[name]) : field.errorMessage}
-      />
+      <AppInput size="lg" {...input} {...field} />
     </AppBottomSheet>
   );
 }

@@ -11,6 +11,7 @@ export const InvoiceSheets = ({ invoice }: { invoice: Invoice }) => (
       visible={invoice.step === 'mobile'}
       title={t('common.completeInfo')}
       description={t('profile.receiptMobileDesc')}
+      defaultValue={invoice.mobile}
       isSending={invoice.submitMobile.isRunning}
       onClose={() => invoice.close('mobile')}
       onAcceptPress={invoice.submitMobile.run}

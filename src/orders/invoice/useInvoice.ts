@@ -28,6 +28,7 @@ export function useInvoice({ order, changeOrder }: OrderState) {
 
   const open = useAction(async () => {
     if (!order) return;
+    setMobile('');
     // Only 0 means missing: a field that isn't there asks for nothing.
     if (order.mobile === 0) ask('mobile');
     else if (order.national_code === 0) ask('nationalCode');

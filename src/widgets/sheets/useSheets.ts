@@ -21,17 +21,20 @@ export function useSheets<Sheet extends string | { kind: string }>(first?: Sheet
     return () => clearTimeout(handingOver);
   }, [next]);
 
-  const [actions] = useState(() => ({
-    open: (opened: Sheet) => setState({ sheet: opened }),
-    /** What is open goes first. */
-    goOnWith: (following: Sheet) => setState({ next: following }),
-    /** Of one kind, as its sheet tells; or the very one with which a call began; or any. */
-    close: (left?: Sheet | KindOf<Sheet>) =>
+  const [actions] = useState(() => {
+    /** One of a kind, as its sheet tells; or the very one with which a call began; or any. */
+    const leave = (left?: Sheet | KindOf<Sheet>, following?: Sheet) =>
       setState((state) => {
         const isMeant =
           !left || state.sheet === left || (state.sheet && kindOf(state.sheet) === left);
-        return isMeant ? {} : state;
-      }),
-  }));
+        return isMeant ? { next: following } : state;
+      });
+    return {
+      open: (opened: Sheet) => setState({ sheet: opened }),
+      /** What is open goes first. */
+      goOnWith: (following: Sheet, left?: Sheet | KindOf<Sheet>) => leave(left, following),
+      close: (left?: Sheet | KindOf<Sheet>) => leave(left),
+    };
+  });
   return { sheet, isInUse: !!(sheet || next), ...actions };
 }
