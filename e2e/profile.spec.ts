@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { ScreenKey } from '#/core/navigation/ScreenKeys';
 import { expect, test } from './fixtures';
 import { signIn } from './signIn';
@@ -187,16 +187,24 @@ test('of two studies in one field only the chosen one is changed or removed', as
       .filter(({ method }) => method === 'PATCH')
       .map(({ body }) => (body as { education: { name: string }[] }).education.map((e) => e.name));
 
-  await more.last().click();
-  await button(page, 'ویرایش تحصیلات').click();
-  await field(page, 'نام مؤسسه یا دانشگاه').fill('دانشگاه تبریز');
-  await button(page, 'تأیید و ذخیره').click();
-  await expect(page.getByText('دانشگاه تبریز')).toBeVisible();
+  const rename = async (study: Locator, name: string) => {
+    await study.click();
+    await button(page, 'ویرایش تحصیلات').click();
+    await field(page, 'نام مؤسسه یا دانشگاه').fill(name);
+    await button(page, 'تأیید و ذخیره').click();
+    await expect(page.getByText(name)).toBeVisible();
+  };
+  await rename(more.last(), 'دانشگاه تبریز');
+  await rename(more.first(), 'دانشگاه شیراز');
 
   await more.first().click();
   await button(page, 'حذف تحصیلات').click();
   await expect(more).toHaveCount(1);
-  expect(await storedNames()).toEqual([['دانشگاه تهران', 'دانشگاه تبریز'], ['دانشگاه تبریز']]);
+  expect(await storedNames()).toEqual([
+    ['دانشگاه تهران', 'دانشگاه تبریز'],
+    ['دانشگاه شیراز', 'دانشگاه تبریز'],
+    ['دانشگاه تبریز'],
+  ]);
 });
 
 test('whoever is signed out is asked to sign in, and may go back', async ({ page }) => {

@@ -70,6 +70,8 @@ test('an answer shows under its question, and others are liked', async ({ page }
 
   await button(page, 'پسندیدن (۱۲)').click();
   await expect(button(page, 'پس گرفتن پسند (۱۳)')).toBeVisible();
+  // As the platform has it.
+  await openQuestions(page);
   await button(page, 'پس گرفتن پسند (۱۳)').click();
   await expect(button(page, 'پسندیدن (۱۲)')).toBeVisible();
 });

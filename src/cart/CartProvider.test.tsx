@@ -57,7 +57,7 @@ test('the checkout shows its own list, but only once it is there', async () => {
   expect(cart.current.cart).toEqual([line(2)]);
 });
 
-test('what is added or removed shows at once, before the cart is fetched again', async () => {
+test('what is added, removed or paid shows at once, before the cart is fetched again', async () => {
   const cart = await openCart();
   replies = {
     'v1/layout': new Promise(() => {}),
@@ -70,6 +70,9 @@ test('what is added or removed shows at once, before the cart is fetched again',
 
   await act(async () => expect(await cart.current.removeItem(1)).toBe(true));
   expect(cart.current.cart.map(({ id }) => id)).toEqual([2, 3]);
+
+  await act(async () => cart.current.settle([2]));
+  expect(cart.current.cart.map(({ id }) => id)).toEqual([3]);
 });
 
 test('two removals under way leave neither line behind', async () => {

@@ -3,7 +3,7 @@ import {
   type NavigationProp,
   type ParamListBase,
 } from '@react-navigation/native';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { CartActionsContext, initialContextState } from '#/cart/CartContext';
 import { getUnconfirmedPurchases, keepPurchase } from '#/cart/unconfirmedPurchases';
@@ -30,7 +30,7 @@ jest.mocked(notePage).mockReturnValue(isInView);
 /** What the server answers by address, or the status with which it fails; without an entry it isn't reached. */
 let replies: Record<string, object | number | undefined>;
 globalThis.fetch = jest.fn(async (input) => {
-  const reply = replies[String(input).split('?')[0] ?? ''];
+  const reply = await replies[String(input).split('?')[0] ?? ''];
   if (!reply) throw new TypeError('Failed to fetch');
   if (typeof reply === 'number') return new Response('{}', { status: reply });
   return new Response(JSON.stringify(reply));
@@ -186,6 +186,19 @@ test('a store that does not answer is told of, and asked again with the next pre
   const { result } = renderHook(useMyket, { wrapper });
   await act(() => expect(result.current.prepare()).rejects.toThrow('ارتباط با مایکت برقرار نشد'));
   expect(result.current.storeIsNotInstalled).toBe(false);
+});
+
+test('the result waits for the platform, which may still refuse the purchase', async () => {
+  let confirm = (_reply: object) => {};
+  replies['v1/order/validate/1234'] = new Promise<object>((resolve) => {
+    confirm = resolve;
+  });
+  const payment = pay();
+  await waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
+  expect(dispatch).not.toHaveBeenCalled();
+  confirm({ data: { status: 'pay' } });
+  await payment;
+  expect(readResult()).toEqual({ status: 'success', id: 1234 });
 });
 
 test('the result lies on the page to which the buyer has gone meanwhile', async () => {
