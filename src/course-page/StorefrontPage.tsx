@@ -48,7 +48,8 @@ export function StorefrontPage({
       component: <AboutProductTab course={course} onPlayLesson={page.playPreview} />,
     },
   ];
-  if (commentsCount > 0) {
+  // Comments are on published courses only.
+  if (product.status === 'published' && commentsCount > 0) {
     tabs.push({
       key: TabNames.Comments,
       title: t('product.rates', { n: commentsCount }),

@@ -22,6 +22,8 @@ export function useStorefrontCourse(productId: number | string) {
     // A link may hold another key than the id, which the page of comments asks with.
     courseApi.comments(course?.product.id ?? productId, { page: 1, limit: 5 }),
     ({ pagination }) => pagination,
+    // Another try begins without the course: whoever reads comments meanwhile keeps their tab.
+    { keepPreviousData: true },
   );
 
   // A subscription may have been bought from this very page.
@@ -38,8 +40,7 @@ export function useStorefrontCourse(productId: number | string) {
 
   return {
     course,
-    /** Comments are on published courses only. */
-    commentsCount: course?.product.status === 'published' ? (comments?.total ?? 0) : 0,
+    commentsCount: comments?.total ?? 0,
     /** A refresh that fails counts too. The server may have refused, or sent no course. */
     failure: request.failure ?? request.renewalFailure,
     reload: request.reload,

@@ -1,5 +1,6 @@
 import { use, useEffect } from 'react';
 import { userApi } from '#/core/api/userApi';
+import { accepted } from '#/core/http/accepted';
 import { OfflineContext } from './OfflineContext';
 
 /** Removes downloaded courses that the user may no longer open. The first screen doesn't wait for it. */
@@ -9,16 +10,20 @@ export function useAccessCheck() {
   useEffect(() => {
     if (userId === null) return;
     let checkedIds: string | undefined;
-    const check = async () => {
+    const removeLost = async (ids: number[]) => {
+      const reply = accepted(await userApi.getInvalidSavedProducts(ids).fetchInBackground());
+      for (const id of reply.invalid_product_ids ?? []) await removeCourse(String(id));
+    };
+    const check = () => {
       const ids = Object.keys(db.getLessonIds()).map(Number);
       if (ids.join() === checkedIds) return;
       checkedIds = ids.join();
-      const reply = await userApi.getInvalidSavedProducts(ids).fetchInBackground();
-      for (const id of reply.invalid_product_ids ?? []) await removeCourse(String(id));
+      // A failed check leaves the downloads as they are; the next change asks again.
+      removeLost(ids).catch(() => {
+        checkedIds = undefined;
+      });
     };
-    // A failed check leaves the downloads as they are; the next change asks again.
-    const tryCheck = () => check().catch(() => {});
-    tryCheck();
-    return db.subscribe(tryCheck);
+    check();
+    return db.subscribe(check);
   }, [userId, db, removeCourse]);
 }

@@ -92,6 +92,7 @@ export const userApi = {
     http.post<{ invalid_product_ids?: number[] }>({
       url: 'v1/access/products',
       data: { product_ids },
+      isChange: false,
     }),
   getProductComments: () => http.get({ url: 'v1/user/profile/products/comments' }),
 

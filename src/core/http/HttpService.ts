@@ -22,7 +22,7 @@ export interface HttpRequest {
   /** The body; a GET carries it in its query. */
   data?: object;
   op?: { method?: Method };
-  /** Changes something, although it is sent as a question. */
+  /** Whether it changes something, where its method says otherwise. */
   isChange?: boolean;
   isFile?: boolean;
   headers?: Record<string, string>;
@@ -87,14 +87,14 @@ export class HttpService {
     const pair = describe(req);
     const serializedKey = () => serializeKey(pair);
     const send = () => this.send<Body>(pair, req, controller.signal);
-    const isQuestion = isGet(req) && !req.isChange;
+    const isChange = req.isChange ?? !isGet(req);
     // Whatever it changed, the pages that show next ask anew.
-    const fetchInBackground = isQuestion ? send : () => send().finally(noteChange);
+    const fetchInBackground = isChange ? () => send().finally(noteChange) : send;
     return {
       req,
       controller,
       cancel: () => controller.abort(),
-      fetch: () => (isQuestion ? readWhileInView(send()) : whileInView(fetchInBackground())),
+      fetch: () => (isChange ? whileInView(fetchInBackground()) : readWhileInView(send())),
       fetchInBackground,
       requestCache: {
         key: () => req.requestCache?.customKey(pair) ?? serializedKey(),

@@ -15,6 +15,7 @@ globalThis.fetch = jest.fn(async () => {
 const first = { data: 'first' };
 const second = { data: 'second' };
 const refusal = { status: false, message: 'no' };
+const refused = { message: 'no' };
 const lost = { request: true };
 
 type Step = [
@@ -26,13 +27,13 @@ type Step = [
 test('what was shown stays when it is refused or lost, unless another is asked for', async () => {
   jest.useFakeTimers();
   const steps: Step[] = [
-    ['opened a', refusal, { failure: refusal }],
+    ['opened a', refusal, { failure: refused }],
     ['tried again', first, { data: 'first' }],
-    ['renewed', refusal, { data: 'first', renewalFailure: refusal }],
+    ['renewed', refusal, { data: 'first', renewalFailure: refused }],
     ['renewed', null, { data: 'first', renewalFailure: lost }],
     ['renewed', { status: true }, { data: 'first', renewalFailure: { status: true } }],
     ['renewed', second, { data: 'second' }],
-    ['opened b', refusal, { failure: refusal }],
+    ['opened b', refusal, { failure: refused }],
     ['tried again', null, { failure: lost }],
     ['tried again', { status: true }, { failure: { status: true } }],
     ['opened a', second, { data: 'second' }],

@@ -3,7 +3,7 @@ import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
 import { useInfiniteProductSectionCards } from '#/catalogue/sections/useInfiniteProductSectionCards';
 import { useSeeAll } from '#/catalogue/sections/useSeeAll';
 import { useAuth } from '#/core/auth/useAuth';
-import { useRequest } from '#/core/requests/useRequest';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { t } from '#/texts/t';
 
 export const FavoritesSection = () => (
@@ -22,9 +22,10 @@ function useFavoritesSection() {
 /** The platform says so with another list, of which one card is enough. */
 function useIsFavoritesWanted() {
   const { userId } = useAuth();
-  const { data: reply } = useRequest(
+  const [cards] = useAwaited(
     userId === null ? null : homeApi.getCards('userRecommendedProducts', { count: 1 }, userId),
+    ({ data }) => data ?? {},
     { refreshWhenHidden: true },
   );
-  return reply?.status === true && reply.data?.display_favorites !== false;
+  return cards !== undefined && cards.display_favorites !== false;
 }
