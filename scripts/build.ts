@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
+import { compress } from 'wawoff2';
 
 const TARGETS = {
   web: { platform: 'web' },
@@ -11,7 +12,7 @@ const TARGETS = {
 type Target = keyof typeof TARGETS;
 
 /** Bundles the app; nothing is fetched from outside. Fails with the bundler's own output. */
-export function build(target: Target, outputFolder = `dist/${target}`) {
+export async function build(target: Target, outputFolder = `dist/${target}`) {
   const { platform, entry }: { platform: string; entry?: string } = TARGETS[target];
   const { status } = spawnSync(
     'npx',
@@ -36,12 +37,22 @@ export function build(target: Target, outputFolder = `dist/${target}`) {
     listScreenScripts(outputFolder);
   }
   compressScripts(`${outputFolder}/_expo/static/js/web`);
+  await compressFonts(`${outputFolder}/assets`);
 }
 
 /** Once here, and not for each request. */
 function compressScripts(folder: string) {
   for (const name of readdirSync(folder).filter((one) => one.endsWith('.js'))) {
     writeFileSync(`${folder}/${name}.gz`, gzipSync(readFileSync(`${folder}/${name}`)));
+  }
+}
+
+/** A browser knows a font by what is in it: in WOFF2 it keeps the name by which the app asks for it. */
+async function compressFonts(folder: string) {
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
+  for (const file of files.filter((one) => one.endsWith('.ttf'))) {
+    const font = await compress(readFileSync(`${folder}/${file}`));
+    writeFileSync(`${folder}/${file}`, font);
   }
 }
 

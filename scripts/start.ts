@@ -11,11 +11,14 @@ function fail(reason: string): never {
 
 if (!(port >= 0 && port < 65_536)) fail(`PORT is no port: ${PORT}`);
 
-build('web');
-startServer({ port }).then(
-  ({ url }) => console.log(`\nSorvenda is running: ${url}\n`),
-  ({ code, message }: NodeJS.ErrnoException) =>
-    fail(
-      code === 'EADDRINUSE' ? `Port ${port} is in use; another one: PORT=8081 npm start` : message,
-    ),
-);
+build('web')
+  .then(() => startServer({ port }))
+  .then(
+    ({ url }) => console.log(`\nSorvenda is running: ${url}\n`),
+    ({ code, message }: NodeJS.ErrnoException) =>
+      fail(
+        code === 'EADDRINUSE'
+          ? `Port ${port} is in use; another one: PORT=8081 npm start`
+          : message,
+      ),
+  );

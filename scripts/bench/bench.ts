@@ -25,6 +25,8 @@ const openPageOf =
 
 /** Measures how fast Home is and how quiet a course is, and prints each figure beside its goal. */
 async function bench() {
+  await build('web');
+  await build('emptyPage');
   const app = await startServer({ port: 0 });
   const emptyPage = await startServer({ port: 0, appFolder: 'dist/emptyPage' });
   const browser = await chromium.launch(launchOptions);
@@ -49,6 +51,4 @@ async function bench() {
   }
 }
 
-build('web');
-build('emptyPage');
 bench();
