@@ -15,7 +15,7 @@ import { useExploreScreen } from './useExploreScreen';
 
 /** The search through the whole catalogue. */
 export function ExploreScreenNew({ route }: ScreenProps<'Explore'>) {
-  const explore = useExploreScreen(route.params);
+  const explore = useExploreScreen(route);
   const styles = useStyledTheme(createExploreScreenStyles);
   const { searchType, sortBy, layers, setSortBy } = explore;
 

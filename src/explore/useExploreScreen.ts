@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { createRunMemory } from '#/core/createRunMemory';
 import type { ExploreParams, ExploreSort } from '#/core/records/ExploreParams';
 import type { PickerItem } from '#/widgets/sheets/DataPicker';
 import { useSheets } from '#/widgets/sheets/useSheets';
@@ -22,11 +23,16 @@ import {
 /** What lies over the results. */
 type ExploreLayer = 'search' | 'sort' | 'filter';
 
+/** By the key of their page: a browser's "forward" leads to one that was closed. */
+const searches = createRunMemory<ExploreState>();
+
 /** The search as the user changes it. Its results follow when the change is done. */
-export function useExploreScreen(params: ExploreParams | undefined) {
+export function useExploreScreen({ key, params }: { key: string; params?: ExploreParams }) {
   const [shownParams, setShownParams] = useState(params);
-  const [state, setState] = useState(() => startExplore(params));
-  const layers = useSheets<ExploreLayer>(params?.showSearch ? 'search' : undefined);
+  const former = searches.get(key);
+  const [state, setState] = useState(() => former ?? startExplore(params));
+  const layers = useSheets<ExploreLayer>(params?.showSearch && !former ? 'search' : undefined);
+  useEffect(() => searches.set(key, state), [key, state]);
 
   // A page that was opened from the results leads back here with a search of its own.
   if (params !== shownParams) {

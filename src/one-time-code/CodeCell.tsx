@@ -45,6 +45,7 @@ export function CodeCell({ digit, isFocused, size, variant, style, onPress }: Co
 const createCodeCellStyles = ({ border, color, radius }: Theme) =>
   StyleSheet.create({
     cell: {
+      flexShrink: 1,
       alignItems: 'center',
       justifyContent: 'center',
       borderWidth: border.border_size_1,

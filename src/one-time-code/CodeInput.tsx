@@ -24,6 +24,8 @@ interface CodeInputProps {
 
 const CELL = 48;
 const GAP = 12;
+/** How far the rail behind the cells reaches past them. */
+const RAIL_END = 12;
 
 /** A field of separate cells for a numeric code, filled from the left. */
 export function CodeInput({
@@ -37,14 +39,13 @@ export function CodeInput({
 }: CodeInputProps) {
   const code = useCodeCells({ value, cells, onChangeText, onEndEditing });
   const styles = useStyledTheme(createCodeInputStyles);
-  const rowWidth = cells * CELL + (cells - 1) * GAP;
 
   return (
     <Pressable accessible={false} onPress={code.focus} style={[styles.container, style]}>
-      <View style={[styles.field, { width: rowWidth + 24 }]}>
+      <View style={[styles.field, { width: cells * CELL + (cells - 1) * GAP + 2 * RAIL_END }]}>
         <View style={styles.rail} />
         <TextInput {...code.inputProps} autoFocus={autoFocus} style={styles.input} />
-        <View style={[styles.row, { width: rowWidth }]}>
+        <View style={styles.row}>
           {Array.from({ length: cells }, (_, position) => (
             <CodeCell
               key={position}
@@ -68,7 +69,13 @@ export function CodeInput({
 const createCodeInputStyles = ({ color, radius, spacing }: Theme) =>
   StyleSheet.create({
     container: { alignItems: 'center', gap: spacing.sds_8 },
-    field: { minHeight: 56, alignItems: 'center', justifyContent: 'center' },
+    // On a narrow screen the cells give way.
+    field: {
+      maxWidth: '100%',
+      minHeight: 56,
+      justifyContent: 'center',
+      paddingHorizontal: RAIL_END,
+    },
     rail: {
       position: 'absolute',
       left: 0,
@@ -80,7 +87,7 @@ const createCodeInputStyles = ({ color, radius, spacing }: Theme) =>
     },
     // The cells show what is typed into it.
     input: { ...StyleSheet.absoluteFill, opacity: 0 },
-    row: { flexDirection: 'row', justifyContent: 'space-between' },
+    row: { flexDirection: 'row', gap: GAP },
     focusedCell: { borderWidth: 1.1, borderColor: color.border.select },
     wrongCell: { borderColor: color.border.danger },
   });

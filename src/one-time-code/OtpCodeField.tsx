@@ -69,6 +69,7 @@ const createOtpCodeFieldStyles = ({ color, spacing, border }: Theme) =>
     focused: { borderColor: color.border.brand },
     wrong: { borderColor: color.border.danger },
     line: {
+      flexShrink: 1,
       width: spacing.sds_16,
       marginHorizontal: spacing.sds_6,
       borderTopWidth: border.border_size_1,

@@ -45,6 +45,25 @@ test.each([
     '/explore',
   ],
   ['the tabs', { name: 'MainStack' }, '/'],
+  ['Home', { name: 'MainStack', state: { routes: [{ name: 'Home' }] } }, '/'],
+  [
+    'the own courses',
+    {
+      name: 'MainStack',
+      state: { routes: [{ name: 'MyCourses', params: { inOfflineMode: true } }] },
+    },
+    '/my-account',
+  ],
+  [
+    'a bought course that was opened for a lesson',
+    { name: 'ProductAccess', params: { productId: 7, videoLesson: { step: {} } } },
+    '/courses/7',
+  ],
+  [
+    'a payment',
+    { name: 'PaymentStatus', params: { order_id: 5, status: 'true' } },
+    '/orders?order_id=5&status=true',
+  ],
   [
     'a page that has none',
     {

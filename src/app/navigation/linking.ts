@@ -8,6 +8,7 @@ import {
 import { linkTable } from '#/core/navigation/linkTable';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import type { RootParams } from '#/core/navigation/routeParams';
+import { WEBSITE_HOST } from '#/core/websiteHost';
 import { subscribeToLinks, takeLink } from '#/platform/links';
 import { readPageAddress } from '#/platform/pageHistory';
 
@@ -33,13 +34,19 @@ export function readLinkedState() {
   return address ? getStateFromPath(address, linkTable) : undefined;
 }
 
-/**
- * The address of a page. One without a link of its own stands under "/", and a search without what it
- * looks for: their parameters may be whole records, or a person's number.
- */
+/** A course that is bought stands under the address of its shop page, which leads on to it. */
+const addressed: typeof linkTable = {
+  ...linkTable,
+  screens: { ...linkTable.screens, ProductAccess: 'courses/:productId' },
+};
+
+/** What follows the "?" elsewhere may be a whole record, or a person's number. */
+const LINK_WITH_QUERY = /^\/(login|orders|my-account\/buy\/credit)\?/;
+
+/** The address of a page, by which it opens anew. One without a link of its own stands under "/". */
 export function getAddress(state: Parameters<typeof getPathFromState>[0]): string {
-  const name = state.routes[state.index ?? state.routes.length - 1]?.name;
-  const path = getPathFromState(state, linkTable);
-  if (name === 'MainStack' || !getStateFromPath(path, linkTable)) return '/';
-  return name === 'Explore' ? '/explore' : path;
+  const path = getPathFromState(state, addressed);
+  const [page = ''] = path.split('?');
+  if (page === `/${WEBSITE_HOST}` || !getStateFromPath(path, linkTable)) return '/';
+  return LINK_WITH_QUERY.test(path) ? path : page;
 }

@@ -24,4 +24,7 @@ export const ChoiceGroup = <Id extends string>({ data, value, onChange }: Choice
   />
 );
 
-const styles = StyleSheet.create({ group: { alignSelf: 'stretch' }, item: { flex: 1 } });
+const styles = StyleSheet.create({
+  group: { alignSelf: 'stretch' },
+  item: { flex: 1, paddingHorizontal: 4 },
+});

@@ -77,9 +77,14 @@ const createWalletChargeScreenStyles = ({ color, spacing }: Theme) =>
     screen: { flex: 1, backgroundColor: color.bg.primary },
     content: { gap: spacing.sds_16, padding: spacing.sds_16 },
     picture: { alignItems: 'center' },
-    presets: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.sds_8 },
-    // Three to a row, and one that is left over is no wider than they are.
-    preset: { flexGrow: 1, flexBasis: '30%', maxWidth: '32%' },
+    presets: {
+      flexDirection: 'row-reverse',
+      flexWrap: 'wrap',
+      columnGap: '2%',
+      rowGap: spacing.sds_8,
+    },
+    // Three to a row, or two where their amounts would be cut.
+    preset: { width: '32%', minWidth: 112 },
     footer: {
       padding: spacing.sds_16,
       borderTopWidth: 1,
