@@ -125,3 +125,28 @@ for (const [layer, [openPage, opener, shown]] of Object.entries(LAYERS)) {
     expect(await readPage(page)).toBe(opened);
   });
 }
+
+test('the address names the page that one is on, and opens it anew', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/my-account');
+  await expect(find(page, ['tab', 'آموزش‌های من'])).toHaveAttribute('aria-selected', 'true');
+  await find(page, ['link', /پایتون/]).click();
+  const lesson = find(page, ['tab', /سرفصل|محتوا/]);
+  await expect(lesson).toBeVisible();
+  await expect(page).toHaveURL(/\/courses\/\d+$/);
+  await page.reload();
+  await expect(lesson).toBeVisible();
+});
+
+test("a search that was left is there again by the browser's forward", async ({ page }) => {
+  await page.goto('/');
+  await find(page, ['search', /جستجوی آموزش/]).click();
+  await page.getByRole('searchbox').fill('اکسل');
+  await page.keyboard.press('Enter');
+  const result = page.getByText('نتایج مرتبط با اکسل');
+  await expect(result).toBeVisible();
+  await page.goBack();
+  await expect(result).toBeHidden();
+  await page.goForward();
+  await expect(result).toBeVisible();
+});

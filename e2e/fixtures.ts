@@ -23,6 +23,7 @@ export const test = base.extend<{ server: DemoServer }, { serverUrl: string; gal
   serverUrl: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the wanted fixtures from the pattern
     async ({}, use) => {
+      if (process.env.APP_URL) return use(process.env.APP_URL);
       const server = await startServer({ port: 0 });
       await use(server.url);
       server.close();
