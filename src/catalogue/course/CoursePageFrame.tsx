@@ -33,7 +33,10 @@ export function CoursePageFrame<Some extends Course>({
   return (
     <>
       {shown && (
-        <View style={isCovered ? styles.covered : styles.page}>{children(shown, isCovered)}</View>
+        // Always a view of its own: Android would move the film out of one that comes and goes.
+        <View collapsable={false} style={isCovered ? styles.covered : styles.page}>
+          {children(shown, isCovered)}
+        </View>
       )}
       {failure && (
         <AwaitedPage
