@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { type DemoServer, expect, test } from './fixtures';
-import { returnToApp } from './returnToApp';
+import { endSession } from './endSession';
+import { expect, test } from './fixtures';
 import { signIn } from './signIn';
 
 const WORDS = 'این را باید حتماً به یاد بسپارم.';
@@ -124,14 +124,6 @@ const kinds: Record<string, Kind> = {
 const start = async (page: Page) => {
   await page.goto('/');
   await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
-};
-
-const endSession = async (page: Page, server: DemoServer) => {
-  await server.reply({ path: 'v1/*', method: 'GET', status: 401 });
-  await expect(async () => {
-    await returnToApp(page);
-    expect(await page.evaluate(() => localStorage['sorv-default-storage/token'])).toBeUndefined();
-  }).toPass();
 };
 
 /** As whoever signs in again and comes back; `words` are what they left there. */

@@ -14,7 +14,8 @@ export const examRoutes: RouteTable<
     header: { titleKey: 'exam.reviewExamHeader' },
   },
   ReviewQuestion: {
-    load: async () => (await import('./review/ReviewQuestionScreen')).ReviewQuestionScreen,
+    load: async () =>
+      forSignedIn((await import('./review/ReviewQuestionScreen')).ReviewQuestionScreen),
     needs: ['resultData'],
     header: { titleKey: 'exam.questionDetail' },
   },

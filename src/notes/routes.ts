@@ -1,8 +1,9 @@
 import type { RouteTable } from '#/core/navigation/RouteTable';
+import { forSignedIn } from '#/sign-in/forSignedIn';
 
 export const noteRoutes: RouteTable<'Notes'> = {
   Notes: {
-    load: async () => (await import('./NotesScreen')).NotesScreen,
+    load: async () => forSignedIn((await import('./NotesScreen')).NotesScreen),
     needs: ['course'],
     header: { titleKey: 'access.note' },
   },

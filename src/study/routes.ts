@@ -1,4 +1,5 @@
 import type { RouteTable } from '#/core/navigation/RouteTable';
+import { forSignedIn } from '#/sign-in/forSignedIn';
 
 export const studyRoutes: RouteTable<
   'ProductAccess' | 'TextLesson' | 'AboutCourse' | 'AttachedFiles'
@@ -8,7 +9,8 @@ export const studyRoutes: RouteTable<
     needs: ['productId'],
   },
   TextLesson: {
-    load: async () => (await import('./text-lesson/TextLessonScreen')).TextLessonScreen,
+    load: async () =>
+      forSignedIn((await import('./text-lesson/TextLessonScreen')).TextLessonScreen),
     needs: ['course', 'step'],
   },
   AboutCourse: {
@@ -17,7 +19,7 @@ export const studyRoutes: RouteTable<
     header: { titleKey: 'access.aboutCourse2' },
   },
   AttachedFiles: {
-    load: async () => (await import('./more/AttachedFilesScreen')).AttachedFilesScreen,
+    load: async () => forSignedIn((await import('./more/AttachedFilesScreen')).AttachedFilesScreen),
     needs: ['course'],
     header: { titleKey: 'profile.attachedFiles' },
   },
