@@ -85,7 +85,7 @@ test('a subscription is offered to whom it is sold, and to nobody who has one', 
   store.close();
 });
 
-test('a banner opens an outside address, and a broken one is reported once', async ({
+test('a banner opens a page outside and nothing else there, and a broken one is reported once', async ({
   page,
   server,
 }) => {
@@ -101,6 +101,8 @@ test('a banner opens an outside address, and a broken one is reported once', asy
     action: 'open',
     data: 'https://example.com/news',
   });
+  const afterSms = await openBanner('sms:+989121234567');
+  expect(afterSms?.filter(({ service }) => service === 'openUrl')).toEqual([]);
   const reports = (await openBanner('app:news'))?.filter(({ action }) => action === 'report');
   expect(reports).toMatchObject([
     { data: { screen: 'New Home Slider', banner: { url: 'app:news' } } },

@@ -1,7 +1,7 @@
 import type { Banner } from '#/catalogue/homeApi';
-import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { type FailureReport, reportFailure } from '#/platform/crashReport';
+import { useOpenLink } from '#/widgets/links/useOpenLink';
 import { readBannerLink } from './readBannerLink';
 
 const REPORT: FailureReport = { screen: 'New Home Slider', message: 'Parse click url error' };
@@ -9,12 +9,12 @@ const REPORT: FailureReport = { screen: 'New Home Slider', message: 'Parse click
 /** A link that can't be read is reported, with the banner. */
 export function useOpenBanner(report = REPORT) {
   const navigation = useAppNavigation();
-  const { openUrl } = useOpenUrl();
+  const openLink = useOpenLink();
 
   return (banner: Banner) => {
     try {
       const link = readBannerLink(banner);
-      if (typeof link === 'string') openUrl(link).catch(() => {});
+      if (typeof link === 'string') openLink(link);
       else if (link) navigation.navigate(...link);
     } catch (error) {
       reportFailure(error, report.message ? { ...report, banner } : { ...report, data: banner });

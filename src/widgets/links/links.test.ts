@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { openUrl } from '#/platform/openUrl';
 import { openExternalUrl } from './openExternalUrl';
+import { openLink } from './openLink';
 import { parseHtmlContentUrl } from './parseHtmlContentUrl';
 
 jest.mock('#/platform/openUrl', () => ({ openUrl: jest.fn(async () => {}) }));
@@ -82,8 +83,9 @@ test.each([
   ],
   ['https://sorvenda.org/courses/', SYSTEM],
   ['https://sorvenda.org/blog', SYSTEM],
-  ['/courses/intro-course', SYSTEM],
-])('%s opens in its place', (address, screen) => {
+  ['/courses/intro-course', SYSTEM, 'https://sorvenda.org/courses/intro-course'],
+  ['sms:+989121234567?body=yes', SYSTEM, null],
+])('%s opens in its place', (address, screen, opened: string | null = address) => {
   const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
   jest.mocked(openUrl).mockClear();
 
@@ -95,7 +97,23 @@ test.each([
     expect(openUrl).not.toHaveBeenCalled();
   } else {
     expect(dispatch).not.toHaveBeenCalled();
-    expect(jest.mocked(openUrl).mock.calls).toEqual([[address]]);
+    expect(jest.mocked(openUrl).mock.calls).toEqual(opened ? [[opened]] : []);
   }
   dispatch.mockRestore();
+});
+
+test('a double press opens a link once, a later one opens it again', () => {
+  jest.useFakeTimers();
+  jest.mocked(openUrl).mockClear();
+  const [page, phone] = ['https://sorvenda.org/teaching', 'tel:02112345678'];
+  for (const [pause, link] of [
+    [0, page],
+    [100, page],
+    [100, phone],
+    [1000, phone],
+  ] as const) {
+    jest.advanceTimersByTime(pause);
+    openLink(link);
+  }
+  expect(jest.mocked(openUrl).mock.calls).toEqual([[page], [phone], [phone]]);
 });

@@ -1,11 +1,10 @@
-import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
-import { findSafeAddress } from './findSafeAddress';
+import { useAppConfig } from '#/core/appConfig/useAppConfig';
+import { openLink } from './openLink';
 
-/** Opens a page outside the app, a number or a mail address. */
+/** Opens what leads out of the app, unless free mode forbids it. */
 export function useOpenLink() {
-  const { openUrl } = useOpenUrl();
-  return (link: string) => {
-    const address = findSafeAddress(link);
-    if (address) openUrl(address).catch((error) => console.warn('Link error:', error));
+  const { freeMode } = useAppConfig();
+  return (link?: string) => {
+    if (!freeMode) openLink(link);
   };
 }
