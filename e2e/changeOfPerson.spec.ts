@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
+import { endSession } from './endSession';
+import { expectSignedIn } from './expectSignedIn';
 import { expect, test } from './fixtures';
+import { signIn } from './signIn';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const codeField = (page: Page) => page.getByLabel('کد تأیید را وارد کنید');
@@ -64,28 +67,23 @@ test.describe('a page of sign-in that was left', () => {
   const cases: [outcome: string, call: string, start: Step, leave: Step][] = [
     ['opens no page for its code', 'v1/auth/otp', askForCode, openPasswordPage],
     [
-      'signs nobody in with its code',
-      'v1/auth/otp/validate',
-      async (page) => {
-        await askForCode(page);
-        await expect(codeField(page)).toBeFocused();
-        await page.keyboard.type('12345');
-      },
-      goBack,
-    ],
-    [
-      'signs nobody in with their password',
-      'v1/auth/basic',
-      (page) => typePassword(page, 'sara@example.com'),
-      goBack,
-    ],
-    [
       'leads nobody on to their devices',
       'v1/auth/basic',
       (page) => typePassword(page, 'mina@example.com'),
       goBack,
     ],
   ];
+  test('lets in whoever had the right code', async ({ page, server }) => {
+    await server.reply({ path: 'v1/auth/otp/validate', delay: 3000 });
+    await page.goto('/login');
+    await askForCode(page);
+    await expect(codeField(page)).toBeFocused();
+    await page.keyboard.type('12345');
+    await goBack(page);
+    await expect(codeField(page)).toBeHidden();
+    await expectSignedIn(page);
+  });
+
   for (const [outcome, path, start, leave] of cases) {
     test(outcome, async ({ page, server }) => {
       await server.reply({ path, delay: 3000 });
@@ -102,4 +100,30 @@ test.describe('a page of sign-in that was left', () => {
       expect(await isSignedIn(page)).toBe(false);
     });
   }
+});
+
+test('once a session has ended, back leads past all that was its owner’s', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await page.goto('/');
+  const readRoutes = () =>
+    page.evaluate(() => globalThis.appNavigation?.getRootState()?.routes.map(({ name }) => name));
+  await expect.poll(readRoutes).toEqual(['MainStack']);
+  const opened = ['AttachedFiles', 'TextLesson', 'ReviewQuestion', 'Notes'];
+  await page.evaluate(() => {
+    const course = { product: { id: 1014 }, user: {} };
+    appNavigation.navigate('AttachedFiles', { course });
+    appNavigation.navigate('TextLesson', { course, step: { id: 1, type: 'note' } });
+    appNavigation.navigate('ReviewQuestion', { resultData: {}, questionIndex: 0 });
+    appNavigation.navigate('Notes', { course });
+  });
+
+  await endSession(page, server);
+  for (let left = opened.length; left > 0; left--) {
+    await expect.poll(readRoutes).toEqual(['MainStack', ...opened.slice(0, left), 'AuthStack']);
+    await page.goBack();
+  }
+  await expect.poll(readRoutes).toEqual(['MainStack']);
 });

@@ -1,6 +1,10 @@
 import { HttpError } from '#/core/http/HttpError';
 import { withoutNulls } from '#/core/http/withoutNulls';
-import { authResultOf, heldBackIdOf, isDeviceLimit } from './signInOutcome';
+import { noteAttempt } from './noteAttempt';
+import { authResultOf, heldBackIdOf, isDeviceLimit, outcomeOf } from './signInOutcome';
+
+let mockIsInView = true;
+jest.mock('#/core/navigation/notePage', () => ({ notePage: () => () => mockIsInView }));
 
 /** As it arrives. */
 const refusal = (data?: object) => withoutNulls({ status: false, data });
@@ -27,4 +31,26 @@ test('an accepted reply without a token or a person signs nobody in', () => {
   expect(() => authResultOf({ status: true, data: { ...result, token: '' } })).toThrow();
   expect(() => authResultOf({ status: true, data: { token: 'saras' } } as Outcome)).toThrow();
   expect(() => authResultOf({ status: true } as Outcome)).toThrow();
+});
+
+const LET_IN = { status: true, data: { token: 'saras', user: { id: 1 } } };
+const WRONG = { status: false, message: 'کد وارد شده درست نیست.' };
+
+test.each([
+  ['lets in whoever waits', true, '', LET_IN, LET_IN],
+  ['lets in whoever has left', false, '', LET_IN, LET_IN],
+  ['lets in whoever has asked for a code once more', false, '۰۹۱۲۱۲۳۴۵۶۷', LET_IN, LET_IN],
+  ['is too late where somebody else asked for one', false, '09120000002', LET_IN, undefined],
+  ['leads nobody on who has left', false, '', refusal({ is_verified: 0, temp_id: 't' }), ''],
+  ['tells of a wrong code, too', false, '', WRONG, WRONG.message],
+])('a sign-in %s', async (_, stays, nextName, reply, expected) => {
+  mockIsInView = true;
+  const call = { fetchInBackground: async () => reply } as Parameters<typeof outcomeOf>[1];
+  const outcome = outcomeOf('09121234567', call);
+  mockIsInView = stays;
+  if (nextName) noteAttempt(nextName);
+
+  const result = await outcome;
+  const told = result instanceof HttpError ? (result.cause as Error)?.message : result;
+  expect(told).toEqual(expected);
 });

@@ -1,9 +1,11 @@
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { accepted } from '#/core/http/accepted';
-import { HttpError } from '#/core/http/HttpError';
+import { HttpError, isCanceled } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { isRecord } from '#/core/http/isRecord';
 import type { AuthResult } from '#/core/records/AuthResult';
+import { whileInView } from '#/core/requests/whileWanted';
+import { noteAttempt } from './noteAttempt';
 
 /** What a sign-in call came to: a reply, or the error that it ended in. */
 type SignInOutcome = ApiResponse<{ data: AuthResult }> | HttpError;
@@ -15,8 +17,23 @@ interface HeldBackSignIn {
   temp_id?: string;
 }
 
-export const outcomeOf = (call: RequestHandle<{ data: AuthResult }>): Promise<SignInOutcome> =>
-  call.fetch().catch((error: HttpError) => error);
+/**
+ * Sends a call that signs in under a name. Whoever has left its page hears of nothing but this: that they
+ * were let in, which uses their code up. But somebody else may be signing in by then.
+ */
+export async function outcomeOf(
+  name: string,
+  call: RequestHandle<{ data: AuthResult }>,
+): Promise<SignInOutcome> {
+  const isLatest = noteAttempt(name);
+  const reply = call.fetchInBackground();
+  const outcome = await whileInView(reply).catch((failure: HttpError) => failure);
+  if (!isCanceled(outcome) || !isLatest()) return outcome;
+  return reply.then(
+    (late) => (late.status ? late : outcome),
+    () => outcome,
+  );
+}
 
 function readHeldBack(outcome: SignInOutcome): HeldBackSignIn {
   const data = outcome instanceof HttpError ? outcome.error.data : outcome.data;

@@ -39,7 +39,7 @@ function ActiveDevices({ tempId, devices, onClose, onLoginDone }: HeldBackSignIn
   const [canLogin, setCanLogin] = useState(devices.length === 0);
   const { run: login, isRunning } = useAction(async () => {
     const call = authApi.loginWithTempId(tempId, getAuthDeviceNameParam());
-    await onLoginDone(authResultOf(await outcomeOf(call)));
+    await onLoginDone(authResultOf(await outcomeOf(tempId, call)));
   });
 
   return (

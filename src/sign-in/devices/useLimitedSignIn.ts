@@ -32,8 +32,8 @@ export function useLimitedSignIn(subscriptionPlanId?: number) {
     },
   );
 
-  async function signInWith(call: RequestHandle<{ data: AuthResult }>) {
-    const outcome = await outcomeOf(call);
+  async function signInWith(name: string, call: RequestHandle<{ data: AuthResult }>) {
+    const outcome = await outcomeOf(name, call);
     const tempId = heldBackIdOf(outcome);
     if (tempId) await showDevices(tempId);
     else await finishSignIn(authResultOf(outcome));

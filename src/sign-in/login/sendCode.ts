@@ -1,9 +1,11 @@
 import { accepted } from '#/core/http/accepted';
 import { HttpError } from '#/core/http/HttpError';
 import { authApi, type SentCode } from '../api/authApi';
+import { noteAttempt } from '../api/noteAttempt';
 
 /** Has a one-time code sent, unless an earlier one still holds: the user may go on with that. */
 export async function sendCode(mobile: string, captchaToken: string): Promise<SentCode> {
+  noteAttempt(mobile);
   try {
     const { data } = accepted(await authApi.otpLogin(mobile, captchaToken).fetch());
     return { mobile, ...data };

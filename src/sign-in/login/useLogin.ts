@@ -37,6 +37,7 @@ export function useLogin(subscriptionPlanId?: number) {
 
   const signInWithAccount = (provider: 'google' | 'linkedin', access_token: string) =>
     signInWith(
+      provider,
       authApi.socialLogin(provider, { access_token, device_name: getAuthDeviceNameParam() }),
     );
   const google = useAction(

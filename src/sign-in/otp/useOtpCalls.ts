@@ -49,7 +49,7 @@ export function useOtpCalls({
         const device_name = getAuthDeviceNameParam();
         const recaptcha_token = await getCaptchaToken();
         const proof = { username: mobile, code, device_name, recaptcha_token };
-        await signInWith(authApi.validateOtp(proof));
+        await signInWith(mobile, authApi.validateOtp(proof));
       },
       async resend() {
         const { data } = accepted(await authApi.otpLogin(mobile, await getCaptchaToken()).fetch());

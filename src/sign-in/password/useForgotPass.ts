@@ -9,6 +9,7 @@ import { getPhoneOrEmailValidationError } from '#/core/validation/phoneOrEmailEr
 import { isPhone, normalizeIdentifier } from '#/core/validation/validators';
 import { t } from '#/texts/t';
 import { authApi } from '../api/authApi';
+import { noteAttempt } from '../api/noteAttempt';
 import { useCaptcha } from '../captcha/useCaptcha';
 
 const ForgetpassValidationSchema: FormRules<{ phoneOrEmail: string }> = {
@@ -34,8 +35,10 @@ export function useForgotPass() {
   const { run, isRunning: isSending } = useAction(
     async () => {
       clearError();
+      const username = normalizeIdentifier(phoneOrEmail);
+      noteAttempt(username);
       const request = authApi.forgotPassword({
-        username: normalizeIdentifier(phoneOrEmail),
+        username,
         verify_type: isMobile ? 'code' : 'token',
         recaptcha_token: await getCaptchaToken(),
       });

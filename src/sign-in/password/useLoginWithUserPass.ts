@@ -37,6 +37,7 @@ export function useLoginWithUserPass(subscriptionPlanId?: number) {
       clearError();
       const username = normalizeIdentifier(phoneOrEmail);
       const outcome = await outcomeOf(
+        username,
         authApi.basicLogin({
           username,
           password,

@@ -1,17 +1,18 @@
 import { useState } from 'react';
-import { useAuth } from '#/core/auth/useAuth';
 import { useForm } from '#/core/forms/useForm';
 import { HttpError } from '#/core/http/HttpError';
 import { parseErrorMessage } from '#/core/messages';
 import { navigationRef } from '#/core/navigation/navigationRef';
+import { notePage } from '#/core/navigation/notePage';
 import type { SignInParams } from '#/core/navigation/routeParams';
 import { useAction } from '#/core/requests/useAction';
 import { authApi } from '../api/authApi';
 import { authResultOf, outcomeOf } from '../api/signInOutcome';
+import { useFinishSignIn } from '../useFinishSignIn';
 import { newPasswordRules } from './newPasswordRules';
 
 export function useNewPassword(params: SignInParams['NewPassword'] = {}) {
-  const { login } = useAuth();
+  const finishSignIn = useFinishSignIn();
   const [isExpired, setIsExpired] = useState(params.isExpired === true);
   const [errorMessage, setErrorMessage] = useState('');
   const form = useForm({ password: '', repeatPass: '' }, {});
@@ -20,7 +21,9 @@ export function useNewPassword(params: SignInParams['NewPassword'] = {}) {
   const { run: changePassword, isRunning: isChanging } = useAction(
     async () => {
       setErrorMessage('');
+      const isInView = notePage();
       const outcome = await outcomeOf(
+        params.email ?? '',
         authApi.resetPass({
           username: params.email ?? '',
           code: params.token ?? '',
@@ -29,7 +32,9 @@ export function useNewPassword(params: SignInParams['NewPassword'] = {}) {
           verify_type: 'token',
         }),
       );
-      await login(authResultOf(outcome));
+      const isLeft = !isInView();
+      await finishSignIn(authResultOf(outcome));
+      if (isLeft) return;
       // The link may have started the app: going back must not end on this page.
       navigationRef.resetRoot({ routes: [{ name: 'MainStack', params: { screen: 'Home' } }] });
     },
