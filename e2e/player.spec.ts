@@ -211,4 +211,11 @@ test('the keys move the video by five seconds, and each control says what it sho
   await expect.poll(() => time(page)).toBeCloseTo(start + 5, 0);
   await expect(controls(page)).toHaveAttribute('aria-valuetext', /^00 : 0\d از 01 : 20$/);
   await expect(button(page, 'سرعت پخش ۱x')).toBeVisible();
+
+  // Controls that the keys are in don't go.
+  await button(page, 'پخش').focus();
+  await page.keyboard.press('Enter');
+  await page.waitForTimeout(5000);
+  await page.keyboard.press('Enter');
+  await expect(film(page)).toHaveJSProperty('paused', true);
 });

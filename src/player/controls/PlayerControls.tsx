@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { msToHMS } from '#/core/time/playerTime';
+import { keyFocus } from '#/platform/keyFocus';
 import { t } from '#/texts/t';
 import type { PlayerState } from '../playback/usePlayer';
 import { PlayerButton } from './PlayerButton';
@@ -32,7 +33,12 @@ export function PlayerControls({ player }: { player: PlayerState }) {
       : ({ icon: 'PlaySharpFill', label: t('player.play'), onPress: player.onPlay } as const);
 
   return (
-    <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut} style={styles.layer}>
+    <Animated.View
+      entering={FadeIn.duration(150)}
+      exiting={FadeOut}
+      {...keyFocus(player.holdOverlay)}
+      style={styles.layer}
+    >
       <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.5)']} style={styles.shade} />
       {trouble ? (
         <PlayerTrouble trouble={trouble} onRetry={player.retry} />

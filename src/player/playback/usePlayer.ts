@@ -36,7 +36,7 @@ export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
   const { connected } = useConnectionStatus();
   const { setIsPlaying } = useCartActions();
   const { fullScreen, setFullScreen } = useFullScreen();
-  const { displayOverlay, showOverlay, hideOverlay } = useOverlay();
+  const { displayOverlay, showOverlay, hideOverlay, holdOverlay } = useOverlay();
   const nextStep = useNextStep({
     openNextStep: () => events.onNextStepPress?.(),
     connected,
@@ -115,6 +115,7 @@ export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
     connected,
     displayOverlay,
     showOverlay,
+    holdOverlay,
     fullScreen,
     toggleFullScreen() {
       if (fullScreen) hideOverlay();
