@@ -1,5 +1,5 @@
 import { type Theme, useStyledTheme } from 'design-system';
-import { Fragment } from 'react';
+import { Fragment, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Note } from '#/core/records/Note';
 import { NoteCard } from './NoteCard';
@@ -12,7 +12,9 @@ interface NoteListProps {
 /** Notes under each other, with a line between them. */
 export function NoteList({ notes, onMorePress }: NoteListProps) {
   const styles = useStyledTheme(createNoteListStyles);
-  return notes.map((note, index) => (
+  /** Ten at once, the rest as soon as those stand. */
+  const drawnCount = useDeferredValue(notes.length, 10);
+  return notes.slice(0, drawnCount).map((note, index) => (
     <Fragment key={note.id}>
       {index > 0 && <View style={styles.divider} />}
       <NoteCard note={note} onMorePress={onMorePress} />

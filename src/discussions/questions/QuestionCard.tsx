@@ -7,7 +7,7 @@ import {
   toPersianDigits,
   useStyledTheme,
 } from 'design-system';
-import { Fragment, memo } from 'react';
+import { Fragment, memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Question } from '#/core/records/Question';
 import { RenderQuillHtml } from '#/editor/rendered/RenderQuillHtml';
@@ -47,6 +47,8 @@ export const QuestionCard = memo(function QuestionCard({
   const { title, body } = getQuestionDisplay(question);
   const replies = flattenReplies(question);
   const replyCount = question.answers_count || replies.length;
+  /** Ten at once, the rest as soon as those stand. */
+  const drawnReplies = Math.max(10, useDeferredValue(expanded ? replies.length : 0));
   const notice = pendingNotices[question.id];
 
   return (
@@ -94,7 +96,7 @@ export const QuestionCard = memo(function QuestionCard({
       {replyCount > 0 && (
         <View style={[styles.replies, expanded && styles.expanded]}>
           {expanded &&
-            replies.map((reply, index) => (
+            replies.slice(0, drawnReplies).map((reply, index) => (
               <Fragment key={reply.id}>
                 {index > 0 && <View style={styles.divider} />}
                 <QuestionReply
