@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ThemeProvider } from '../theme/ThemeProvider';
 import { AppInput, type AppInputProps } from './AppInput';
 
@@ -43,12 +43,16 @@ test('the placeholder stands in an empty field that has no focus', () => {
 test.each([
   ['after separators have come', '1,0002,000', 6, '10,002,000', 6],
   ['where one letter too many is cut off', '091272345678', 5, '09127234567', 5],
-])('on a phone the cursor stays between the same letters %s', (_, text, end, value, expected) => {
-  const setSelection = jest.fn();
-  show({ value, onChangeText: () => {} });
-  fireEvent(screen.getByLabelText('name'), 'change', {
-    nativeEvent: { text, selection: { start: end, end } },
-    currentTarget: { setSelection },
-  });
-  expect(setSelection).toHaveBeenCalledWith(expected, expected);
-});
+])(
+  'on a phone the cursor stays between the same letters %s',
+  async (_, text, end, value, expected) => {
+    const setSelection = jest.fn();
+    show({ value, onChangeText: () => {} });
+    fireEvent(screen.getByLabelText('name'), 'change', {
+      nativeEvent: { text, selection: { start: end, end } },
+      currentTarget: { setSelection },
+    });
+    await act(async () => {});
+    expect(setSelection).toHaveBeenCalledWith(expected, expected);
+  },
+);

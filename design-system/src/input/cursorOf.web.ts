@@ -6,9 +6,5 @@ export function cursorOf({ target }: TextInputChangeEvent): FieldCursor | undefi
   const { selectionEnd } = field;
   // A field for e-mail addresses has a cursor, but tells nobody of it.
   if (selectionEnd === null) return undefined;
-  return {
-    place: selectionEnd,
-    // A text that wasn't accepted is put back only once the event is over.
-    moveTo: (place) => queueMicrotask(() => field.setSelectionRange(place, place)),
-  };
+  return { place: selectionEnd, moveTo: (place) => field.setSelectionRange(place, place) };
 }

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 import { cursorOf } from './cursorOf';
 import type { FieldCursor } from './FieldCursor';
@@ -21,9 +21,13 @@ const codeTyping = { autoCapitalize: 'none', autoCorrect: false } as const;
 export function useTyping({ value, isCode, onChangeText }: TypingOptions): TextInputProps {
   const [typed, setTyped] = useState<{ text: string; cursor?: FieldCursor }>();
 
-  useLayoutEffect(() => {
+  const placeCursor = useEffectEvent(() => {
     if (!typed?.cursor || value === undefined || value === typed.text) return;
     typed.cursor.moveTo(findPlace(typed.text, typed.cursor.place, value));
+  });
+  useLayoutEffect(() => {
+    // Through a sheet the owner's text comes one drawing later, and a browser puts back what wasn't accepted.
+    if (typed) queueMicrotask(placeCursor);
     // Once for each letter, not when the owner puts another text there.
   }, [typed]);
 
