@@ -135,7 +135,7 @@ test('a failed search comes by itself, and a refused bookmark stays as it was', 
   await signIn(page);
   await server.reply({ path: 'v2/explore/product/search', status: 500, times: 2 });
   await page.goto('/explore');
-  await page.getByText('نتیجه‌ای با این مشخصات یافت نشد.').waitFor();
+  await page.getByText('خطا در برقراری ارتباط').waitFor();
   await rows(page).first().waitFor();
 
   const message = 'این آموزش را نمی‌توان نگه داشت.';

@@ -1,9 +1,8 @@
 import { createContext, useContext } from 'react';
-import type { ApiResponse } from '#/core/http/ApiResponse';
-import type { HttpError } from '#/core/http/HttpError';
 import type { CartProduct } from '#/core/records/CartProduct';
 import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
 import type { StaticData } from '#/core/records/StaticData';
+import type { Failure } from '#/core/requests/Failure';
 
 /** The checkout lists its own lines, which may differ from the cart's. */
 export type CartMode = 'cart' | 'checkout';
@@ -28,7 +27,7 @@ interface CartState {
   cart: CartProduct[];
   isLoading: boolean;
   /** Why there is no list to show: no reply came, or the server refused or sent nothing. */
-  error?: HttpError | ApiResponse;
+  failure?: Failure;
   checkoutDetail: CheckoutDetail | null;
   cartType: CartMode;
   notice: string;

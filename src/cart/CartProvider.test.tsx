@@ -120,7 +120,7 @@ test('amounts that may be wrong are not kept: of another cart, or of before a ch
 
   delete replies['v1/checkout'];
   await act(async () => expect(await cart.current.mutateCheckout()).toBeNull());
-  await waitFor(() => expect(cart.current.error).toMatchObject({ request: true }));
+  await waitFor(() => expect(cart.current.failure).toMatchObject({ request: true }));
   expect(cart.current.checkoutDetail).toBeNull();
 
   replies['v1/checkout'] = amounts(900);

@@ -161,7 +161,7 @@ export function CartProvider({ children }: PropsWithChildren) {
           value={{
             cart,
             isLoading: isBusy && !lines,
-            error: lines ? undefined : failure,
+            failure: lines ? undefined : failure,
             checkoutDetail,
             cartType,
             notice: (notice.data?.status && notice.data.data?.message) || '',

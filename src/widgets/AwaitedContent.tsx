@@ -6,7 +6,9 @@ import { PageSpinner } from './PageSpinner';
 
 interface AwaitedContentProps
   extends PropsWithChildren,
-    Pick<AwaitedRequest, 'isLoading' | 'failure' | 'reload'> {
+    Pick<AwaitedRequest, 'isLoading' | 'failure'> {
+  /** Missing where nothing could be asked for. */
+  reload?: () => void;
   /** Takes the spinner's place; null leaves it empty. */
   loader?: ReactNode;
   /** Of the reason why it doesn't come. */

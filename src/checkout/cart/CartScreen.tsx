@@ -5,8 +5,7 @@ import { MostViewSection } from '#/catalogue/sections/MostViewSection';
 import { SuggestedSection } from '#/catalogue/sections/SuggestedSection';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { PageSpinner } from '#/widgets/PageSpinner';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
 import { TotalBar } from '../TotalBar';
 import { CartItem } from './CartItem';
@@ -42,23 +41,21 @@ export function CartScreen() {
 function CartBody({
   cart,
   total,
-  isLoading,
-  error,
-  reload,
+  request,
   isLoggedIn,
   removal,
   goOn,
 }: ReturnType<typeof useCartScreen>) {
   const styles = useStyledTheme(createCartScreenStyles);
 
-  if (error) return <FailurePlaceholder failure={error} onRetryPress={reload} />;
-  if (isLoading) return <PageSpinner />;
   if (cart.length === 0) {
     return (
-      <ScrollView contentContainerStyle={styles.empty}>
-        <EmptyCart style={styles.placeholder} />
-        {isLoggedIn ? <SuggestedSection /> : <MostViewSection showSegments={false} />}
-      </ScrollView>
+      <AwaitedContent {...request}>
+        <ScrollView contentContainerStyle={styles.empty}>
+          <EmptyCart style={styles.placeholder} />
+          {isLoggedIn ? <SuggestedSection /> : <MostViewSection showSegments={false} />}
+        </ScrollView>
+      </AwaitedContent>
     );
   }
   return (

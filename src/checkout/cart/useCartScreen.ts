@@ -7,7 +7,7 @@ import { getCartTotal } from './cartLine';
 
 export function useCartScreen() {
   const { isLoggedIn } = useAuth();
-  const { cart, isLoading, error, reload, removeItem } = useCart();
+  const { cart, isLoading, failure, reload, removeItem } = useCart();
   const navigation = useAppNavigation();
   /** The product that waits for a second word before it leaves the cart. */
   const [pendingId, setPendingId] = useState<number | null>(null);
@@ -21,9 +21,7 @@ export function useCartScreen() {
   return {
     cart,
     total,
-    isLoading,
-    error,
-    reload,
+    request: { isLoading, failure, reload },
     isLoggedIn,
     removal: {
       // The line may leave the cart in other ways, too.

@@ -7,9 +7,8 @@ import { OtpVerificationSheet } from '#/one-time-code/OtpVerificationSheet';
 import { createPaymentScreenStyles } from '#/payment/createPaymentScreenStyles';
 import { TermsModal } from '#/sign-in/terms/TermsModal';
 import { t } from '#/texts/t';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { Divider } from '#/widgets/Divider';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
-import { PageSpinner } from '#/widgets/PageSpinner';
 import { NameAndFamilyModal } from '../billing-mobile/NameAndFamilyModal';
 import { EmptyCart } from '../cart/EmptyCart';
 import { AddressSection } from './sections/AddressSection';
@@ -29,17 +28,15 @@ export function PaymentScreen() {
   const cardStyles = useStyledTheme(createPaymentScreenStyles);
   const styles = useStyledTheme(createPageStyles);
 
-  if (payment.error) {
-    return <FailurePlaceholder failure={payment.error} onRetryPress={payment.reload} />;
-  }
-  if (!checkoutDetail) return <PageSpinner />;
+  const { failure, reload } = payment;
+  if (failure || !checkoutDetail) return <AwaitedContent isLoading {...{ failure, reload }} />;
 
   const { financial, products, user = {} } = checkoutDetail;
   // Paid meanwhile, or emptied on another device.
   if (products?.length === 0) return <EmptyCart />;
   // An unknown price must not pass for none.
   if (financial?.original_amount === undefined) {
-    return <FailurePlaceholder failure={{}} onRetryPress={payment.reload} />;
+    return <AwaitedContent isLoading={false} failure={{}} reload={reload} />;
   }
 
   const editAddress = () => navigation.navigate('PersonalInfo');

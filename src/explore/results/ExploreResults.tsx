@@ -10,14 +10,20 @@ import { ResultList } from './ResultList';
 import { ExploreHowToLearnItemLoader, ExploreProductItemLoader } from './ResultRowLoader';
 import { useExploreResults } from './useExploreResults';
 
-/** What was found, as the rows of its type. */
+/** What was found. Another search starts anew; its pages follow one another. */
 export function ExploreResults() {
+  const { apiFilter } = useExplore();
+  return <Results key={JSON.stringify({ ...apiFilter, page: 1 })} />;
+}
+
+/** The rows of the wanted type. */
+function Results() {
   const { searchType, apiFilter, handlePageChanged } = useExplore();
-  const { products, landings, instructors, isLoading, totalPages, totalCount } = useExploreResults({
+  const { products, landings, instructors, request, totalPages, totalCount } = useExploreResults({
     searchType,
     apiFilter,
   });
-  const list = { isLoading, totalPages, query: apiFilter, onPageChange: handlePageChanged };
+  const list = { request, totalPages, query: apiFilter, onPageChange: handlePageChanged };
   const n = totalCount;
 
   switch (searchType) {

@@ -3,7 +3,9 @@ import type { ComponentType, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ExploreSearchQuery } from '#/core/api/exploreApi';
 import { createLoaderItems } from '#/core/product/placeholderItems';
+import type { AwaitedRequest } from '#/core/requests/useAwaited';
 import { t } from '#/texts/t';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { Pagination } from '#/widgets/older-kit/Pagination';
 import { ExploreEmptyState } from './ExploreEmptyState';
 import { RowList } from './RowList';
@@ -12,7 +14,7 @@ interface ResultListProps<Item> {
   items: readonly Item[];
   renderItem: (item: Item) => ReactElement;
   Loader: ComponentType;
-  isLoading: boolean;
+  request: Pick<AwaitedRequest, 'isLoading' | 'failure' | 'reload'>;
   query: ExploreSearchQuery;
   /** How many there are on all pages, in words. */
   countText: string;
@@ -25,7 +27,7 @@ export function ResultList<Item extends { id: number }>({
   items,
   renderItem,
   Loader,
-  isLoading,
+  request,
   query,
   countText,
   totalPages,
@@ -33,6 +35,7 @@ export function ResultList<Item extends { id: number }>({
 }: ResultListProps<Item>) {
   const styles = useStyledTheme(createResultListStyles);
 
+  const { isLoading } = request;
   const hasRows = !isLoading && items.length > 0;
   return (
     <RowList
@@ -54,15 +57,12 @@ export function ResultList<Item extends { id: number }>({
         ) : undefined
       }
       ListEmptyComponent={
-        isLoading ? (
-          <View>
-            {createLoaderItems(15).map(({ id }) => (
-              <Loader key={id} />
-            ))}
-          </View>
-        ) : (
+        <AwaitedContent
+          {...request}
+          loader={createLoaderItems(15).map(({ id }) => <Loader key={id} />)}
+        >
           <ExploreEmptyState />
-        )
+        </AwaitedContent>
       }
       ListFooterComponent={
         // Also on a page that has run empty: it is the way to the others.

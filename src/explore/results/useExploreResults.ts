@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { type ExploreSearchQuery, exploreApi } from '#/core/api/exploreApi';
-import type { RequestHandle } from '#/core/http/HttpService';
-import { useAwaited } from '#/core/requests/useAwaited';
+import { exploreApi } from '#/core/api/exploreApi';
+import { usePagedRequest } from '#/core/requests/usePagedRequest';
 import type { ExploreState } from '../exploreState';
 
 /**
@@ -12,36 +11,34 @@ export function useExploreResults({
   searchType,
   apiFilter,
 }: Pick<ExploreState, 'searchType' | 'apiFilter'>) {
-  const products = useSearch(exploreApi.productSearchV2(apiFilter), apiFilter);
-  const landings = useSearch(
+  const query = { limit: apiFilter.count };
+  const products = usePagedRequest(query, exploreApi.productSearchV2(apiFilter));
+  const landings = usePagedRequest(
+    query,
     searchType === 'landing' ? exploreApi.landingSearchV2(apiFilter) : null,
-    apiFilter,
   );
-  const instructors = useSearch(
+  const instructors = usePagedRequest(
+    query,
     searchType === 'instructor' ? exploreApi.instructorSearchV2(apiFilter) : null,
-    apiFilter,
   );
 
   const shown = { product: products, landing: landings, instructor: instructors }[searchType];
-  const { total_pages = 0, total_items = 0 } = shown.found?.pagination ?? {};
-  return {
-    products: products.found?.products ?? [],
-    landings: landings.found?.landings ?? [],
-    instructors: instructors.found?.instructors ?? [],
-    isLoading: products.isLoading || landings.isLoading || instructors.isLoading,
-    totalPages: total_pages,
-    totalCount: total_items,
-  };
-}
-
-function useSearch<Body>(handle: RequestHandle<Body> | null, query: ExploreSearchQuery) {
-  const [found, { isLoading, failure, renewalFailure, mutate }] = useAwaited(
-    handle,
-    (reply) => reply,
-  );
-  // A query that is made again the same has its reply already, or is asked for once more.
+  // Whoever searches for the same again wants another try.
   useEffect(() => {
-    if (failure ?? renewalFailure) mutate();
-  }, [query]);
-  return { found, isLoading };
+    if (shown.request.failure) shown.request.reload();
+  }, [apiFilter]);
+
+  return {
+    products: products.reply?.products ?? [],
+    landings: landings.reply?.landings ?? [],
+    instructors: instructors.reply?.instructors ?? [],
+    request: {
+      ...shown.request,
+      isLoading: [products, landings, instructors].some(
+        ({ isPageLoading, request }) => isPageLoading || request.isLoading,
+      ),
+    },
+    totalPages: shown.totalPages,
+    totalCount: shown.totalCount,
+  };
 }

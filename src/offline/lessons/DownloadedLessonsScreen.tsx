@@ -1,9 +1,9 @@
 import { FlashList } from '@shopify/flash-list';
-import { AppText, IconButton, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { AppText, IconButton, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
-import { ErrorPlaceholder } from '#/widgets/ErrorPlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { OptionsSheet } from '#/widgets/sheets/OptionsSheet';
 import { DeleteCourseSheet } from '../DeleteCourseSheet';
@@ -61,37 +61,28 @@ export function DownloadedLessonsScreen({ route }: ScreenProps<'DownloadedLesson
 
 function Lessons({
   lessons,
-  isLoading,
-  error,
-  reload,
+  request,
   deletedId,
   openLesson,
   deleteLesson,
 }: ReturnType<typeof useDownloadedLessonsScreen>) {
-  const { color } = useTheme();
-  if (error) return <ErrorPlaceholder reqFailed={error.request} onRetryPress={reload} />;
-  if (isLoading) {
-    return (
-      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-        <Spinner size={32} color={color.icon.brand} />
-      </View>
-    );
-  }
   return (
-    <FlashList
-      data={lessons}
-      keyExtractor={({ id }) => String(id)}
-      extraData={deletedId}
-      renderItem={({ item }) => (
-        <DownloadedLessonItem
-          lesson={item}
-          isDeleting={item.id === deletedId}
-          onPress={() => openLesson(item)}
-          onDelete={() => deleteLesson(item)}
-        />
-      )}
-      ItemSeparatorComponent={Divider}
-    />
+    <AwaitedContent {...request}>
+      <FlashList
+        data={lessons}
+        keyExtractor={({ id }) => String(id)}
+        extraData={deletedId}
+        renderItem={({ item }) => (
+          <DownloadedLessonItem
+            lesson={item}
+            isDeleting={item.id === deletedId}
+            onPress={() => openLesson(item)}
+            onDelete={() => deleteLesson(item)}
+          />
+        )}
+        ItemSeparatorComponent={Divider}
+      />
+    </AwaitedContent>
   );
 }
 

@@ -14,7 +14,7 @@ import { useRemoveLesson } from '../useRemoveLesson';
 export function useDownloadedLessonsScreen(params: RootParams['DownloadedLessons']) {
   const navigation = useAppNavigation();
   const productId = String(params.productId);
-  const { data: course, isLoading, error, mutate } = useOfflineProduct(productId);
+  const { data: course, isLoading, error, reload } = useOfflineProduct(productId);
   const stored = useOfflineData((db) => db.getProduct(productId)?.lessons);
   const [hadDownloads] = useState(stored !== undefined);
   const sheets = useSheets<'options' | 'deletion'>();
@@ -40,9 +40,11 @@ export function useDownloadedLessonsScreen(params: RootParams['DownloadedLessons
     title: course?.product.title || params.courseTitle,
     lessons,
     // On the way back, what the platform says of the course is of no interest.
-    isLoading: isLoading && !isEmptied,
-    error: isEmptied ? undefined : error,
-    reload: () => mutate(),
+    request: {
+      isLoading: isLoading && !isEmptied,
+      failure: isEmptied ? undefined : error,
+      reload,
+    },
     goBack: navigation.goBack,
 
     sheets,

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import type { OrderState } from '../order/useOrder';
 import { OrderDetailProductItem } from './OrderDetailProductItem';
@@ -12,15 +12,19 @@ interface PaymentStatusOrderContentProps
 
 /** An order with its courses, a spinner until it is there, or why it isn't. */
 export function PaymentStatusOrderContent({
-  state: { order, failure, reload },
+  state: { order, ...request },
   ...courses
 }: PaymentStatusOrderContentProps) {
-  if (failure) {
+  if (!order) {
     return (
-      <FailurePlaceholder failure={failure} onRetryPress={reload} style={{ flexBasis: 'auto' }} />
+      <AwaitedContent
+        isLoading
+        {...request}
+        loader={<PageSpinner style={{ minHeight: 240 }} />}
+        style={{ flexBasis: 'auto' }}
+      />
     );
   }
-  if (!order) return <PageSpinner style={{ minHeight: 240 }} />;
   return (
     <>
       <OrderSummaryCard order={order} />
