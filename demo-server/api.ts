@@ -5,12 +5,6 @@ import { breakConnection } from './breakConnection';
 import { type CallTable, Refusal, type Reply } from './call';
 import { logRequest, takeOverride } from './controls';
 
-const CORS = {
-  'Access-Control-Allow-Origin': '*',
-  'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE, OPTIONS',
-  'Access-Control-Allow-Headers': 'Authorization, Content-Type, platform, cafeBazaar, myKet',
-};
-
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 async function readBody(request: HonoRequest): Promise<Record<string, unknown>> {
@@ -38,12 +32,6 @@ const withOwnAddresses = (reply: Reply, requestUrl: string) =>
 /** Serves a table of calls in the platform's envelope. */
 export function createApi(calls: CallTable) {
   const api = new Hono();
-
-  api.use(async (context, next) => {
-    if (context.req.method === 'OPTIONS') return new Response(null, { status: 204, headers: CORS });
-    await next();
-    for (const [name, value] of Object.entries(CORS)) context.res.headers.set(name, value);
-  });
 
   api.use(async (context, next) => {
     const { method } = context.req;

@@ -35,6 +35,5 @@ export const certificateImages = new Hono().get('/:id', async (context) => {
   const image = await sharp(Buffer.from(drawing)).jpeg({ quality: 88 }).toBuffer();
   return context.body(new Uint8Array(image), 200, {
     'Content-Type': 'image/jpeg',
-    'Access-Control-Allow-Origin': '*',
   });
 });

@@ -10,10 +10,12 @@ import { drawings } from './drawings';
 import { films } from './films';
 import { gateway } from './gateway';
 import { linkedin } from './linkedin';
+import { onlyFromHere } from './onlyFromHere';
 
 /** All that the course platform answers; whoever serves the app adds its page. */
 export const platform = new Hono()
-  .get('/api/health', (context) => context.text('OK', 200, { 'Access-Control-Allow-Origin': '*' }))
+  .use(onlyFromHere)
+  .get('/api/health', (context) => context.text('OK'))
   .route('/api/v1/user/exams/certificate/download', certificateImages)
   .route('/api', createApi(calls))
   .route('/payment-service/api/v1', createApi(paymentCalls))

@@ -34,8 +34,10 @@ export async function startServer({ port, appFolder = 'dist/web', settings }: Se
     .get('*', (context) => context.html(page));
 
   return new Promise<{ url: string; close(): void }>((resolve, reject) => {
-    const server = serve({ fetch: app.fetch, port }, (address: AddressInfo) =>
-      resolve({ url: `http://localhost:${address.port}`, close: () => server.close() }),
+    const server = serve(
+      { fetch: app.fetch, port, hostname: '127.0.0.1' },
+      (address: AddressInfo) =>
+        resolve({ url: `http://localhost:${address.port}`, close: () => server.close() }),
     );
     server.on('error', reject);
   });

@@ -22,3 +22,13 @@ test('a test decides how the next call is answered, and when', async ({ page, se
   await page.getByRole('button', { name: 'تلاش دوباره' }).click();
   await expect(page.getByRole('button', { name: 'افزودن به سبد خرید' }).first()).toBeVisible();
 });
+
+test('another web site can neither read nor steer it', async ({ request, server }) => {
+  const steer = { data: { path: 'v1/user/profile', body: { data: { first_name: 'x' } } } };
+  for (const origin of ['https://example.com', 'null']) {
+    const reply = await request.post('/__demo/replies', { ...steer, headers: { origin } });
+    expect(reply.status()).toBe(403);
+  }
+  const own = { origin: server.url };
+  expect((await request.post('/__demo/replies', { ...steer, headers: own })).status()).toBe(200);
+});

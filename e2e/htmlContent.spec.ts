@@ -23,6 +23,14 @@ test('server HTML is shown whole, tells which link is tapped and reaches nothing
   expect(storage).toBe('refused');
 });
 
+test('no script runs that came with the text', async ({ page, galleryUrl }) => {
+  await page.goto(`${galleryUrl}/?section=AppHtmlEdges`);
+  const body = page.frameLocator('iframe').first().locator('body');
+  await expect(body).toContainText('Read more.');
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await expect(body).not.toContainText('foreign');
+});
+
 test('a link without a host leads to the web site, and a fragment that never ends is shown', async ({
   page,
   galleryUrl,

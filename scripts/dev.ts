@@ -11,7 +11,7 @@ mkdirSync(PAGE_FOLDER, { recursive: true });
 writeFileSync(`${PAGE_FOLDER}/index.html`, createPage('public/index.html'));
 
 const port = process.env.PORT || '8080';
-spawnSync('npx', ['expo', 'start', '--web', '--port', port], {
+spawnSync('npx', ['expo', 'start', '--web', '--localhost', '--port', port], {
   stdio: 'inherit',
   env: {
     ...process.env,

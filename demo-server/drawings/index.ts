@@ -12,7 +12,6 @@ async function answer(context: Context, drawing: Promise<string> | string | unde
   return context.body(await drawing, 200, {
     'Content-Type': 'image/svg+xml',
     'Cache-Control': 'max-age=3600',
-    'Access-Control-Allow-Origin': '*',
   });
 }
 

@@ -10,6 +10,8 @@ const WIDE = `
   next(12);</code></pre>
   <p>Read more.</p><p>زبان C++ و C# هم هست</p><img src="data:image/png,none">
   <video width="900" height="80" controls></video>
+  <img src="/missing" onerror="document.body.append('foreign')">
+  <script>addEventListener('load', () => document.body.append('foreign'))</script>
 `;
 
 const UNCLOSED = ['<a href="https://example.com', '<!-- ', '<script>let a', '<style>p {'];

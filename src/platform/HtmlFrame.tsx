@@ -54,7 +54,8 @@ export function HtmlFrame({ ref, html, onMessage, hasOwnScroll = false }: HtmlFr
       // Without a wide list the view itself would hand a refused address to the system.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => url === 'about:blank'}
-      onMessage={onMessage}
+      // The page has no address. What has one is a frame in it, which may be anybody's.
+      onMessage={(event) => !event.nativeEvent.url.startsWith('http') && onMessage(event)}
     />
   );
 }

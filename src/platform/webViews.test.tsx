@@ -33,6 +33,15 @@ test('a page whose process was ended is opened anew, unless it goes on ending it
   expect(mockOpened).toHaveBeenCalledTimes(9);
 });
 
+test("a frame within a page, which may be anybody's, tells the app nothing", () => {
+  const hear = jest.fn();
+  render(<HtmlFrame html="<iframe></iframe>" onMessage={hear} />);
+  for (const url of ['https://example.com', 'null', 'about:blank']) {
+    fireEvent(page(), 'message', { nativeEvent: { url, data: '{}' } });
+  }
+  expect(hear).toHaveBeenCalledTimes(2);
+});
+
 test('a text longer than the screen is left to the graphics chip once its page stands still', () => {
   render(<HtmlFrame html="<p>متن</p>" onMessage={() => {}} />);
   const layOut = (height: number) =>

@@ -1,4 +1,13 @@
 import { inReadingOrder } from './inReadingOrder';
+import { withSignsInPlace } from './withSignsInPlace';
+
+test('a text that was written to stop the page does not', () => {
+  const text = `سلام ${'a'.repeat(200_000)}`;
+  expect(inReadingOrder(text)).toHaveLength(20_001);
+  const startedAt = performance.now();
+  withSignsInPlace(text);
+  expect(performance.now() - startedAt).toBeLessThan(1000);
+});
 
 test.each([
   ['SQL برای همه', '\u200FSQL برای همه'],

@@ -1,6 +1,6 @@
 /** The signs of "C++", "print()" and ".NET", and how they are written to stay on their side of the letters. */
 export const LATIN_SIGNS = [
-  [/(?:[a-z][+#]+|[a-z]\w*\(\))(?![+#\u200E])/gi, '$&\u200E'],
+  [/(?:[a-z][+#]+|\w\(\))(?![+#\u200E])/gi, '$&\u200E'],
   [/(?<![^\s(«])\.(?=[a-z])/gi, '\u200E.'],
 ] as const;
 

@@ -7,12 +7,19 @@ export type HtmlElement = Extract<HtmlNode, { attribs: object }>;
 /** Nothing that people write stands in more elements than these. */
 const DEEPEST = 64;
 
-/** Leaves out the elements below a certain depth and keeps what is in them. */
-class ShallowHandler extends DomHandler {
+/** Leaves out the elements that are too deep or too many, and keeps what is in them. */
+class LimitedHandler extends DomHandler {
   private skippedTags = 0;
+  private elementCount = 0;
+
+  constructor(private readonly mostElements: number) {
+    super();
+  }
 
   override onopentag(name: string, attributes: Record<string, string>) {
-    if (this.tagStack.length > DEEPEST) this.skippedTags += 1;
+    this.elementCount += 1;
+    const isTooMuch = this.tagStack.length > DEEPEST || this.elementCount > this.mostElements;
+    if (isTooMuch) this.skippedTags += 1;
     else super.onopentag(name, attributes);
   }
 
@@ -23,8 +30,8 @@ class ShallowHandler extends DomHandler {
 }
 
 /** An HTML text as a tree that can be walked down to its ends, however deep the text was nested. */
-export function parseHtml(html: string): HtmlRoot {
-  const handler = new ShallowHandler();
+export function parseHtml(html: string, mostElements = Infinity): HtmlRoot {
+  const handler = new LimitedHandler(mostElements);
   new Parser(handler).end(html);
   return handler.root;
 }

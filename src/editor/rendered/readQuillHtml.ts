@@ -23,10 +23,12 @@ const LOOKS: Partial<Record<string, QuillRun['look']>> = {
 
 /** More than the editor takes, with each letter written as a number. */
 const LONGEST = 100_000;
+/** Nor does anybody part it into more lines, or more words in a look of their own. */
+const MOST_ELEMENTS = 1_000;
 
 /** What was written in the editor, as the lines that it is drawn with. */
 export const readQuillHtml = (html: string): QuillBlock[] =>
-  parseHtml(html.slice(0, LONGEST)).children.flatMap((node) => readBlocks(node));
+  parseHtml(html.slice(0, LONGEST), MOST_ELEMENTS).children.flatMap((node) => readBlocks(node));
 
 function readBlocks(node: HtmlNode, listDirection?: TextDirection): QuillBlock[] {
   if (node.type === ElementType.Text) {

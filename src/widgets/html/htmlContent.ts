@@ -1,5 +1,6 @@
 import { LATIN_SIGNS } from 'design-system/foundation';
 import { WEBSITE_HOST } from '#/core/websiteHost';
+import { createRandomId } from '#/platform/randomId';
 import { FOREIGN_TEXT } from './foreignText';
 
 const putSignsInPlace = LATIN_SIGNS.map(
@@ -52,6 +53,9 @@ const SCRIPT = `{
   });
 }`;
 
+/** Marks the page's own script: whoever writes a fragment can't know it, and theirs don't run. */
+const NONCE = createRandomId();
+
 /**
  * The page around an HTML fragment of the server. All of its own stands before the fragment, which may
  * hold a quote, a comment or a script that never ends.
@@ -60,9 +64,10 @@ export const htmlContent = (content: string, cssClassName: string, css: string) 
 <html>
   <head>
     <meta name="viewport" content="width=device-width, initial-scale=1.0, user-scalable=no">
+    <meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${NONCE}'">
     <base href="https://${WEBSITE_HOST}/">
     <style>${css}</style>
-    <script>${SCRIPT}</script>
+    <script nonce="${NONCE}">${SCRIPT}</script>
   </head>
   <body><div id="container" class="${cssClassName}">${content}</div></body>
 </html>`;
