@@ -14,6 +14,7 @@ export const test = base.extend<{ server: DemoServer }, { serverUrl: string; gal
   galleryUrl: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the wanted fixtures from the pattern
     async ({}, use) => {
+      if (process.env.GALLERY_URL) return use(process.env.GALLERY_URL);
       const server = await startServer({ port: 0, appFolder: 'dist/gallery' });
       await use(server.url);
       server.close();
