@@ -90,21 +90,28 @@ test('a quiz tells at once how each answer was, and everything again at its end'
     .toMatchObject({ name: 'ProductAccess', params: { videoLesson: { step: { id: 1014005 } } } });
 });
 
-test('an answer that arrived without its reply is not asked for again', async ({ page }) => {
-  await openExam(page, 1014901);
-  await button(page, 'شروع آزمون').tap();
-  await option(page, 'سهم مقدارهای خالی در هر ستون').tap();
-  await page.route(
-    '**/answers?*',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
-  await button(page, 'ثبت پاسخ و پرسش بعد').tap();
-  await expect(option(page, 'چون محاسبه آن زمان زیادی می‌برد')).toBeVisible();
-});
+for (const [reply, message] of [
+  ['is lost', ''],
+  ['says why it did not count', 'زمان این پرسش تمام شده است.'],
+]) {
+  test(`an exam goes on where the reply to an answer ${reply}`, async ({ page }) => {
+    await openExam(page, 1014901);
+    await button(page, 'شروع آزمون').tap();
+    await option(page, 'سهم مقدارهای خالی در هر ستون').tap();
+    await page.route(
+      '**/answers?*',
+      async (route) => {
+        await route.fetch();
+        if (message) await route.fulfill({ json: { status: false, message } });
+        else await route.abort();
+      },
+      { times: 1 },
+    );
+    await button(page, 'ثبت پاسخ و پرسش بعد').tap();
+    await expect(option(page, 'چون محاسبه آن زمان زیادی می‌برد')).toBeVisible();
+    await expect(page.getByText(message || /اتصال|مشکلی/)).toHaveCount(message ? 1 : 0);
+  });
+}
 
 test('the page of an exam that is refused says why', async ({ page, server }) => {
   const message = 'اول درس‌های فصل را ببینید.';

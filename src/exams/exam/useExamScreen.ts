@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { isCanceled } from '#/core/http/HttpError';
+import { HttpError, isCanceled } from '#/core/http/HttpError';
 import { isAccepted } from '#/core/http/isAccepted';
 import type { RootParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Failure } from '#/core/requests/Failure';
+import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { useAction } from '#/core/requests/useAction';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { t } from '#/texts/t';
@@ -108,7 +109,8 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
       if (isCanceled(error)) throw error;
       // An answer may arrive and its reply be lost. A second one would be refused for ever.
       const outcome = await update().catch(() => undefined);
-      if (!outcome || outcome === 'sameQuestion') throw error;
+      const isLost = error instanceof HttpError && isWorthRetrying(error);
+      if (!isLost || !outcome || outcome === 'sameQuestion') throw error;
       return outcome;
     }
   }
