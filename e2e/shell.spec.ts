@@ -38,6 +38,9 @@ test('a start without a network offers the downloads, and goes on when it return
   });
   await page.goto('/');
   await expect(page.getByText('خطا در برقراری ارتباط')).toBeVisible();
+  await page.getByRole('button', { name: 'تلاش دوباره' }).click();
+  await page.waitForTimeout(300);
+  expect(await page.getByText(/اتصال اینترنت خود را بررسی/).count()).toBe(1);
   await page.evaluate(() => window.dispatchEvent(new Event('online')));
   await expect(tab(page, 'خانه')).toBeVisible();
 });

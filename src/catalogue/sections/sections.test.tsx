@@ -14,6 +14,7 @@ import { useProductSection } from './useProductSection';
 
 let tellNetwork: (state: { connected: boolean }) => void;
 jest.mock('#/platform/network', () => ({
+  getNetworkState: () => ({ connected: true }),
   subscribeToNetwork: (listener: typeof tellNetwork) => {
     tellNetwork = listener;
     return () => {};

@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { SWRConfig, type SWRConfiguration } from 'swr';
 import { showNetworkErrorMessage } from '#/core/messages';
 import { navigationRef } from '#/core/navigation/navigationRef';
-import { subscribeToNetwork } from '#/platform/network';
+import { getNetworkState, subscribeToNetwork } from '#/platform/network';
 import { retryLater } from './cacheKeys';
 import { isWorthRetrying } from './isWorthRetrying';
 import { renewReplies } from './renewals';
@@ -44,7 +44,7 @@ function renewOnReturnToApp() {
 const renewOnNavigation = () => navigationRef.addListener('state', () => renewReplies());
 
 function renewOnReconnect() {
-  let wasConnected = true;
+  let wasConnected = getNetworkState().connected;
   return subscribeToNetwork(({ connected }) => {
     if (connected) {
       renewReplies({ isBackOnline: true });

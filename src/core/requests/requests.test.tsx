@@ -18,6 +18,7 @@ import { useRequestInfinite } from './useRequestInfinite';
 
 let tellNetwork: (state: { connected: boolean }) => void;
 jest.mock('#/platform/network', () => ({
+  getNetworkState: () => ({ connected: true }),
   subscribeToNetwork: (listener: typeof tellNetwork) => {
     tellNetwork = listener;
     return () => {};
