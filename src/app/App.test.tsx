@@ -1,6 +1,8 @@
 import NetInfo, { type NetInfoChangeHandler } from '@react-native-community/netinfo';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { hideAsync } from 'expo-splash-screen';
+import type { PropsWithChildren } from 'react';
+import { DeviceEventEmitter, Linking } from 'react-native';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { t } from '#/texts/t';
 import { App } from './App';
@@ -18,6 +20,10 @@ jest.mock('expo-notifications', () => ({
   requestPermissionsAsync: async () => {},
 }));
 jest.mock('expo-secure-store', () => ({ getItem: () => null, setItem: () => {} }));
+jest.mock('expo-splash-screen', () => ({
+  preventAutoHideAsync: async () => {},
+  hideAsync: jest.fn(async () => {}),
+}));
 jest.mock('react-native-mmkv', () => ({
   createMMKV: () => ({
     getString: () => {},
@@ -31,6 +37,14 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
+const mockFrame = { canBeDrawn: true };
+jest.mock('#/offline/OfflineProvider', () => ({
+  OfflineProvider({ children }: PropsWithChildren) {
+    if (!mockFrame.canBeDrawn) throw new Error('no store of downloads');
+    return children;
+  },
+}));
+
 beforeEach(() => {
   globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
   const online = { type: 'wifi', isConnected: true } as Parameters<NetInfoChangeHandler>[0];
@@ -40,9 +54,23 @@ beforeEach(() => {
   });
 });
 
-test('on a phone the app starts and shows its tabs', async () => {
+test('on a phone the app starts and shows its tabs, which make room for a keyboard', async () => {
   render(<App />);
-  expect(await screen.findByText(t('common.myCourses'), {}, { timeout: 20_000 })).toBeOnTheScreen();
+  const tab = await screen.findByText(t('common.myCourses'), {}, { timeout: 20_000 });
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', {}));
+  fireEvent.press(tab);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+}, 30_000);
+
+test('where the frame of the app can’t be drawn, that shows, and another try draws it', async () => {
+  mockFrame.canBeDrawn = false;
+  jest.mocked(hideAsync).mockClear();
+  render(<App />);
+  const retry = await screen.findByText(t('common.retry'));
+  expect(hideAsync).toHaveBeenCalled();
+  mockFrame.canBeDrawn = true;
+  fireEvent.press(retry);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Splash'));
 }, 30_000);
 
 test('a link that the system hands over while the brand shows leads to its tab', async () => {

@@ -1,10 +1,17 @@
 import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
-import { Component, type ErrorInfo, type PropsWithChildren, type ReactNode } from 'react';
+import {
+  Component,
+  type ErrorInfo,
+  type PropsWithChildren,
+  type ReactNode,
+  useEffect,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { useAction } from '#/core/requests/useAction';
 import { useReplaceReplies } from '#/core/requests/useReplaceReplies';
 import { reportFailure } from '#/platform/crashReport';
+import { hideLaunchScreen } from '#/platform/launchScreen';
 import { t } from '#/texts/t';
 
 interface ErrorBoundaryProps extends PropsWithChildren {
@@ -44,6 +51,8 @@ function DrawingFailure({ onRetry }: { onRetry: () => void }) {
     await replaceReplies();
     onRetry();
   });
+  // It would lie over this for ever where the app's own frame can't be drawn.
+  useEffect(hideLaunchScreen, []);
   return (
     <View style={styles.box}>
       <AppText variant="Title_sm" textAlign="center">

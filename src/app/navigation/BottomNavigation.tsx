@@ -59,6 +59,8 @@ export function BottomNavigation({ route }: ScreenProps<'MainStack'>) {
         tabBarLabelPosition: 'below-icon',
         tabBarStyle: styles.bar,
         tabBarButton: TabButton,
+        // Above a keyboard there is little room for what one types about.
+        tabBarHideOnKeyboard: true,
       }}
     >
       {TABS.map(({ name, labelKey, icons: [focusedIcon, otherIcon] }) => (
