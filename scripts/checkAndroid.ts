@@ -30,6 +30,8 @@ const EVERY_EDITION: Points = {
   'an icon for messages': 'default_notification_icon" android:resource="@drawable/notification',
   "the brand's colour": '<color name="colorPrimary">#3064C0<',
   'a text cursor in it': '<item name="colorAccent">@color/colorPrimary<',
+  'a clock that can be read on white': '<item name="android:windowLightStatusBar">true<',
+  'buttons that can be seen there': '<item name="android:windowLightNavigationBar">true<',
   'the keystore of releases': 'buildTypes.release.signingConfig = signingConfigs.release',
   'no release without it': 'A release needs KEYSTORE_FILE',
 };

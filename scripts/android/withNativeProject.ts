@@ -16,7 +16,7 @@ type IntentFilter = NonNullable<Activity['intent-filter']>[number];
 
 /** What the Android project needs beyond Expo's own settings, in the edition of the given store. */
 export const withNativeProject = (config: ExpoConfig, store?: Store): ExpoConfig =>
-  withGradle(withAppPage(withBrandCursor(withManifest(config, store))));
+  withGradle(withAppPage(withTheme(withManifest(config, store))));
 
 const withManifest = (config: ExpoConfig, store?: Store) =>
   withAndroidManifest(config, ({ modResults, ...rest }) => {
@@ -65,17 +65,27 @@ function openWithLauncher(application: Application, page: Activity) {
   });
 }
 
-/** The text cursor and its handles. */
-const withBrandCursor = (config: ExpoConfig) =>
-  withAndroidStyles(config, ({ modResults, ...rest }) => ({
-    ...rest,
-    modResults: AndroidConfig.Styles.assignStylesValue(modResults, {
-      add: true,
-      parent: AndroidConfig.Styles.getAppThemeGroup(),
-      name: 'colorAccent',
-      value: '@color/colorPrimary',
-    }),
-  }));
+const THEME = {
+  // The text cursor and its handles.
+  colorAccent: '@color/colorPrimary',
+  // Dark signs on white pages. Android 12 goes by these when its launch picture ends, whatever the app has set.
+  'android:windowLightStatusBar': 'true',
+  'android:windowLightNavigationBar': 'true',
+};
+
+const withTheme = (config: ExpoConfig) =>
+  withAndroidStyles(config, (project) => {
+    for (const [name, value] of Object.entries(THEME)) {
+      const parent = AndroidConfig.Styles.getAppThemeGroup();
+      AndroidConfig.Styles.assignStylesValue(project.modResults, {
+        add: true,
+        parent,
+        name,
+        value,
+      });
+    }
+    return project;
+  });
 
 /** What `MainActivity` does otherwise than in Expo's template. */
 const withAppPage = (config: ExpoConfig) =>

@@ -12,6 +12,7 @@ import { preloadHome } from '#/home/preloadHome';
 import { OfflineProvider } from '#/offline/OfflineProvider';
 import { keepLaunchScreen } from '#/platform/launchScreen';
 import { loadFonts } from '#/platform/loadFonts';
+import { darkenNavigationBar } from '#/platform/navigationBar';
 import { getNetworkState } from '#/platform/network';
 import { ignoreForegroundMessages, requestUserPermission } from '#/platform/notifications';
 import { lockPortrait } from '#/platform/orientation';
@@ -33,6 +34,7 @@ export function App() {
 
   useEffect(() => {
     lockPortrait();
+    darkenNavigationBar();
     Promise.allSettled([initApp(), loadFonts(fonts)]).then(() => {
       // The replies travel while the app is drawn.
       if (getNetworkState().connected) preloadHome();

@@ -1,4 +1,5 @@
 import { logDeviceCall } from './deviceLog';
 
-export const showNavigationBar = () => logDeviceCall('screen', 'navigationBarShown');
+export const darkenNavigationBar = () => logDeviceCall('screen', 'navigationBarDark');
 export const hideNavigationBar = () => logDeviceCall('screen', 'navigationBarHidden');
+export const showNavigationBar = () => logDeviceCall('screen', 'navigationBarShown');
