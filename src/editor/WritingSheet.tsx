@@ -1,8 +1,7 @@
 import { AppBottomSheet } from 'design-system';
-import { type ComponentProps, Fragment, type ReactNode, useEffect, useRef } from 'react';
+import { type ComponentProps, Fragment, type ReactNode } from 'react';
 import { unsentKeyOf, unsentTexts } from '#/core/unsent/unsentTexts';
 import { useWriter } from '#/core/unsent/useWriter';
-import { useLatestCallback } from '#/core/useLatestCallback';
 
 interface WritingSheetProps
   extends Omit<ComponentProps<typeof AppBottomSheet>, 'children' | 'onDropBackPress'> {
@@ -17,19 +16,11 @@ interface WritingSheetProps
 /** A sheet to write in. Whoever closes it gives up what they wrote since they last sent it. */
 export function WritingSheet({ visible, purpose, onClose, children, ...sheet }: WritingSheetProps) {
   const { id, turn } = useWriter();
-  const isThere = useRef(true);
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-    };
-  }, []);
-
-  const close = useLatestCallback(() => {
-    // The sheet also tells when it was taken away, by its owner or with its page.
-    if (purpose && visible && isThere.current) unsentTexts.leave(unsentKeyOf(id, purpose));
+  function close() {
+    // The sheet also tells when its owner has hidden it.
+    if (purpose && visible) unsentTexts.leave(unsentKeyOf(id, purpose));
     onClose();
-  });
+  }
 
   return (
     <AppBottomSheet {...sheet} visible={visible} onDropBackPress={close}>
