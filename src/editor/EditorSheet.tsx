@@ -1,4 +1,4 @@
-import { type ComponentProps, Fragment, useEffect, useState } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { loadEditorPage } from './page/loadEditorPage';
 import { WritingSheet } from './WritingSheet';
 
@@ -7,11 +7,8 @@ type EditorSheetProps = Pick<
   'visible' | 'purpose' | 'onClose' | 'children'
 >;
 
-/** A sheet nearly as high as the screen. What stands in it starts anew each time it opens. */
-export function EditorSheet({ visible, children, ...sheet }: EditorSheetProps) {
-  const [opening, setOpening] = useState({ visible, count: 0 });
-  if (opening.visible !== visible) setOpening({ visible, count: opening.count + 1 });
-
+/** A sheet nearly as high as the screen. */
+export function EditorSheet(sheet: EditorSheetProps) {
   useEffect(() => {
     // There at once when the sheet opens. A failure is met again then.
     loadEditorPage().catch(() => {});
@@ -20,13 +17,10 @@ export function EditorSheet({ visible, children, ...sheet }: EditorSheetProps) {
   return (
     <WritingSheet
       {...sheet}
-      visible={visible}
       snapPoint="95%"
       isEdgeToEdge
       // A swipe over the text scrolls the text, and must not take the sheet away with it.
       enableContentPanningGesture={false}
-    >
-      {(close) => <Fragment key={opening.count}>{children(close)}</Fragment>}
-    </WritingSheet>
+    />
   );
 }
