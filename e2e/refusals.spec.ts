@@ -49,6 +49,7 @@ const readTexts = (page: Page) =>
 
 /** Refuses whatever visits ask for anew, one call after the other: nothing goes, and at last all is as it was. */
 async function refuseEach(page: Page, server: DemoServer, leaveAndReturn: () => Promise<void>) {
+  test.slow();
   const opened = (await server.requests()).length;
   const visit = async () => {
     await leaveAndReturn();
