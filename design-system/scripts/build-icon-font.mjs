@@ -1,15 +1,16 @@
 /**
- * Builds the icon font and the glyph list that `Icon` reads. To add a glyph, add its line to
- * `icons/glyphs.mjs` and its name to `src/icon/iconNames.ts`, then run
+ * Builds the icon font from the glyphs of `src/icon/selection.json`. The drawing of a glyph is an icon
+ * of the Tabler set, or an SVG file in `icons/` where the set has none. To add a glyph, add its line
+ * there and its name to `src/icon/iconNames.ts`, then run
  * `node design-system/scripts/build-icon-font.mjs`.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
-import { glyphs } from '../icons/glyphs.mjs';
 import { iconFont, tablerDrawing } from './iconFont.mjs';
 
 const LINE_WIDTH = 1.5;
 
 const inPackage = (path) => new URL(`../${path}`, import.meta.url);
+const { glyphs } = JSON.parse(readFileSync(inPackage('src/icon/selection.json'), 'utf8'));
 
 const drawingOf = (source) =>
   source.startsWith('./')
@@ -18,9 +19,6 @@ const drawingOf = (source) =>
 
 const font = iconFont(
   'Sorvenda',
-  glyphs.map(([name, codePoint, source]) => ({ name, codePoint, drawing: drawingOf(source) })),
+  glyphs.map(({ extras, drawing }) => ({ ...extras, drawing: drawingOf(drawing) })),
 );
 writeFileSync(inPackage('fonts/Sorvenda.ttf'), font);
-
-const entries = glyphs.map(([name, codePoint]) => JSON.stringify({ extras: { name, codePoint } }));
-writeFileSync(inPackage('src/icon/selection.json'), `{"glyphs":[\n${entries.join(',\n')}\n]}\n`);

@@ -1,4 +1,4 @@
-/** The glyphs of the icon font. `icons/glyphs.mjs` says how each is drawn. */
+/** The glyphs of the icon font. `selection.json` says how each is drawn. */
 export const ICON_NAMES = [
   'Activity',
   'AddUser',

@@ -1,6 +1,6 @@
 /**
  * Builds the older screens' icon font and its table of code points. To add an icon, add its line to
- * `drawings.mjs`, then run `node src/widgets/icon/build-icon-font.mjs`.
+ * `drawings.mjs`, then run `node src/widgets/older-kit/icon/build-icon-font.mjs`.
  */
 import { writeFileSync } from 'node:fs';
 import { iconFont, tablerDrawing } from '../../../../design-system/scripts/iconFont.mjs';
