@@ -2,6 +2,7 @@
 export { isSheetOpen } from './bottom-sheet/openSheets';
 export { SheetModal } from './bottom-sheet/SheetModal';
 export { buttonRole } from './button/buttonRole';
+export { pressOf } from './button/pressOf';
 export { appendFile } from './file-uploader/appendFile';
 export { retryPictures } from './image/pictureRetries';
 export { useFailedPicture } from './image/useFailedPicture';
@@ -11,6 +12,7 @@ export { useFocus } from './input/useFocus';
 export { useTyping } from './input/useTyping';
 export { backButtonTakers } from './layer/backButtonTakers';
 export { ContentBoundary } from './layer/ContentBoundary';
+export { useLayerTitle } from './layer/LayerTitle';
 export { ModalLayer } from './layer/ModalLayer';
 export { PagesBelowLayers } from './layer/PagesBelowLayers';
 export { takeOverBackButton } from './layer/takeOverBackButton';

@@ -1,4 +1,5 @@
 import { AppButton, AppText, commonStyles, Icon, type Theme, useStyledTheme } from 'design-system';
+import { useLayerTitle } from 'design-system/foundation';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { t } from '#/texts/t';
@@ -25,9 +26,28 @@ export function EditorForm({
   children,
 }: EditorFormProps) {
   const styles = useStyledTheme(createEditorFormStyles);
+  const layerTitle = useLayerTitle();
   return (
-    <View style={{ height: useEditorHeight() }}>
+    // The header stands above the text, and follows it: a key leads from there to the button that saves.
+    <View style={[styles.form, { height: useEditorHeight() }]}>
+      <View style={commonStyles.flex1}>{children}</View>
       <View style={styles.header}>
+        <AppButton
+          title={buttonTitle}
+          inProgress={isSubmitting}
+          disabled={!canSubmit}
+          onPress={onSubmit}
+          style={styles.button}
+        />
+        <AppText
+          {...layerTitle}
+          role="heading"
+          variant="Title_lg"
+          numberOfLines={1}
+          style={commonStyles.flex1}
+        >
+          {title}
+        </AppText>
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={t('common.close')}
@@ -36,26 +56,16 @@ export function EditorForm({
         >
           <Icon name="IconlyCloseRemove" size={20} color="secondary" />
         </TouchableOpacity>
-        <AppText variant="Title_lg" numberOfLines={1} style={commonStyles.flex1}>
-          {title}
-        </AppText>
-        <AppButton
-          title={buttonTitle}
-          inProgress={isSubmitting}
-          disabled={!canSubmit}
-          onPress={onSubmit}
-          style={styles.button}
-        />
       </View>
-      {children}
     </View>
   );
 }
 
 const createEditorFormStyles = ({ border, color, size, spacing }: Theme) =>
   StyleSheet.create({
+    form: { flexDirection: 'column-reverse' },
     header: {
-      flexDirection: 'row-reverse',
+      flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.sds_12,
       height: size.sds_56,

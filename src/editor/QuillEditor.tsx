@@ -18,6 +18,8 @@ interface QuillEditorProps {
   isLocked?: boolean;
   /** Stands between the tools and the text. */
   children?: ReactNode;
+  /** Escape was pressed in the text. */
+  onLeave?: () => void;
   /** Told of every change, before anything else. */
   onStartTyping?: () => void;
   /** Gets the editor's HTML as it is, or nothing where none of it can be seen, at every change. */
@@ -34,6 +36,7 @@ export function QuillEditor({
   defaultValue = '',
   isLocked = false,
   children,
+  onLeave,
   onStartTyping,
   onChange,
   onChangeDebounced,
@@ -49,6 +52,7 @@ export function QuillEditor({
     placeholder,
     defaultValue,
     isLocked,
+    onLeave,
     onContentChange(content) {
       onStartTyping?.();
       onChange?.(isStringEmptyWithZw(content.text) ? '' : content.html);

@@ -10,6 +10,7 @@ interface HostedEditorOptions {
   defaultValue: string;
   isLocked: boolean;
   onContentChange: (content: EditorContent) => void;
+  onLeave?: () => void;
 }
 
 /** A slow page may not be there for the first of them. */
@@ -21,6 +22,7 @@ export function useHostedEditor({
   defaultValue,
   isLocked,
   onContentChange,
+  onLeave,
 }: HostedEditorOptions) {
   const { bg, text, icon } = useTheme().color;
   const frame = useRef<HtmlFrameHandle>(null);
@@ -64,6 +66,8 @@ export function useHostedEditor({
       send({ kind: 'lock', isLocked });
     } else if (event.kind === 'formats') {
       setFormats(event.formats);
+    } else if (event.kind === 'leave') {
+      onLeave?.();
     } else {
       latestHtml.current = event.content.html;
       onContentChange(event.content);

@@ -79,6 +79,7 @@ export function useTextEditor<Occasion>(options: TextEditorOptions<Occasion>) {
     writingArea: {
       defaultValue: startHtml,
       isLocked: unsent.isOnItsWay,
+      onLeave: onClose,
       onStartTyping: () => setIsTyping(true),
       onChange(html: string) {
         changedHtml.current = html;

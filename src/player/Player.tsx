@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '#/texts/t';
 import { SorvModal } from '#/widgets/SorvModal';
 import { PlayerLayers, type PlayerLook } from './controls/PlayerLayers';
 import type { PlayerHandle } from './PlayerContext';
@@ -38,6 +39,7 @@ export function Player({
         transparent
         statusBarTranslucent
         visible={fullScreen}
+        label={t('player.fullScreen')}
         onRequestClose={player.menu ? player.closeMenu : player.toggleFullScreen}
       >
         <StatusBar hidden />

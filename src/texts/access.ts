@@ -1,4 +1,5 @@
 export const access = {
+  picture: 'تصویر درس',
   tabNames: {
     topics: 'سرفصل‌ها',
     contents: 'محتوا',

@@ -1,4 +1,5 @@
 import { AppText, IconButton, type Theme, useStyledTheme } from 'design-system';
+import { useLayerTitle } from 'design-system/foundation';
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
@@ -27,12 +28,14 @@ export function AppHeader({
   topBorder = false,
 }: AppHeaderProps) {
   const navigation = useAppNavigation();
+  const layerTitle = useLayerTitle();
   const styles = useStyledTheme(createHeaderStyles);
 
   return (
     <View style={[styles.header, topBorder && styles.topBorder]}>
       <View style={leftComponent ? styles.leftSlot : styles.emptySlot}>{leftComponent?.()}</View>
       <AppText
+        {...layerTitle}
         role="heading"
         variant="Title_lg"
         numberOfLines={1}

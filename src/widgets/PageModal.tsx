@@ -13,16 +13,18 @@ import { SorvModal } from './SorvModal';
 
 interface PageModalProps {
   visible: boolean;
+  /** What a screen reader calls it. */
+  label: string;
   onClose: () => void;
   contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** A page to read, over the whole screen, with a button that closes it. */
-export function PageModal({ visible, onClose, contentStyle, children }: PageModalProps) {
+export function PageModal({ visible, label, onClose, contentStyle, children }: PageModalProps) {
   const styles = useStyledTheme(createPageModalStyles);
   return (
-    <SorvModal visible={visible} animationType="slide" onRequestClose={onClose}>
+    <SorvModal visible={visible} label={label} animationType="slide" onRequestClose={onClose}>
       <View style={styles.header}>
         <TouchableOpacity
           accessibilityRole="button"

@@ -1,4 +1,5 @@
 import { AppText, Icon, type TextVariant, type Theme, useStyledTheme } from 'design-system';
+import { useLayerTitle } from 'design-system/foundation';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '#/texts/t';
@@ -21,6 +22,7 @@ export function ScreenHeader({
   style,
 }: ScreenHeaderProps) {
   const styles = useStyledTheme(createScreenHeaderStyles);
+  const layerTitle = useLayerTitle();
   return (
     <View style={[styles.header, style]}>
       {/* For a screen reader they are two: a button that leads back, and what the page is called. */}
@@ -34,7 +36,13 @@ export function ScreenHeader({
         <Pressable role="button" aria-label={t('common.back')} hitSlop={8} onPress={onBackPress}>
           <Icon name="ArrowRight" size={20} color="secondary" />
         </Pressable>
-        <AppText role="heading" variant={titleVariant} numberOfLines={1} style={styles.title}>
+        <AppText
+          {...layerTitle}
+          role="heading"
+          variant={titleVariant}
+          numberOfLines={1}
+          style={styles.title}
+        >
           {title}
         </AppText>
       </Pressable>

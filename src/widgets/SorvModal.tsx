@@ -7,6 +7,8 @@ import { ToastHost } from './toasts/ToastHost';
 
 interface SorvModalProps extends PropsWithChildren {
   visible: boolean;
+  /** Names one that shows no title. */
+  label?: string;
   animationType?: 'none' | 'slide' | 'fade';
   /** Lets the screen behind show through. */
   transparent?: boolean;

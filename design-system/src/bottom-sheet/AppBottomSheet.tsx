@@ -19,6 +19,7 @@ interface AppBottomSheetProps
     | 'keyboardBehavior'
     | 'keyboardBlurBehavior'
     | 'keyboardShouldPersistTaps'
+    | 'label'
     | 'onBackPress'
     | 'snapPoint'
   > {

@@ -2,6 +2,7 @@ import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 import Icon, { type IconProps } from '../icon/Icon';
 import { CloseButton } from '../icon-button/CloseButton';
+import { useLayerTitle } from '../layer/LayerTitle';
 import { AppText } from '../text/AppText';
 import { useStyledTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
@@ -21,13 +22,19 @@ export function BottomSheetHeader({
 }: BottomSheetHeaderProps) {
   const styles = useStyledTheme(createBottomSheetHeaderStyles);
   const sheet = useBottomSheet();
+  const layerTitle = useLayerTitle();
 
   return (
     <View style={styles.header}>
       {title && (
         <View style={styles.titleContainer}>
           {rightIcon && <Icon {...rightIcon} />}
-          <AppText accessibilityRole="header" variant="Headline_sm" style={styles.title}>
+          <AppText
+            {...layerTitle}
+            accessibilityRole="header"
+            variant="Headline_sm"
+            style={styles.title}
+          >
             {title}
           </AppText>
         </View>

@@ -35,6 +35,8 @@ export interface OpenedSheetProps
       | 'keyboardBlurBehavior'
     >,
     Pick<ScrollViewProps, 'contentContainerStyle' | 'keyboardShouldPersistTaps'> {
+  /** Names a sheet that shows no title. */
+  label?: string;
   /** Until its owner or the user leaves it. */
   isWanted: boolean;
   /** It has slid away. */
@@ -70,6 +72,7 @@ const MOTION = { duration: 250, easing: Easing.out(Easing.exp) };
  * was typed into it, until its own page is back in view.
  */
 export function OpenedSheet({
+  label,
   isWanted,
   onGone,
   onBackPress,
@@ -87,7 +90,11 @@ export function OpenedSheet({
   const index = useSharedValue(BELOW);
   const [isLeft, setIsLeft] = useState(false);
   const isStaying = isWanted && !isLeft;
-  const { isOpen, isPageInView } = useLayer(isStaying, onBackPress);
+  const { isOpen, isPageInView, title, dialog } = useLayer({
+    visible: isStaying,
+    label,
+    onBackPress,
+  });
   const top = useSheetContent(fixedTop, isWanted);
   const content = useSheetContent(children, isWanted);
   const bottom = useSheetContent(fixedBottom, isWanted);
@@ -121,8 +128,8 @@ export function OpenedSheet({
   /** Keeps what stands lowest clear of the system's buttons. */
   const foot = <View style={{ paddingTop: insets.bottom, paddingBottom }} />;
   return (
-    <LayerPortal>
-      <LayerFrame isHidden={isStaying && !isPageInView} isInert={!isOpen}>
+    <LayerPortal title={title}>
+      <LayerFrame dialog={dialog} isHidden={isStaying && !isPageInView} isLeaving={!isOpen}>
         <BottomSheet
           ref={sheet}
           snapPoints={snapPoint ? [snapPoint] : undefined}

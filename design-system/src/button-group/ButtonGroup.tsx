@@ -52,7 +52,13 @@ export const ButtonGroup = memo(function ButtonGroup({
         />
       ))}
       {tooltip && (
-        <TooltipLayer visible anchor={tooltip} maxWidth={240} onClose={() => setTooltip(undefined)}>
+        <TooltipLayer
+          visible
+          label={tooltip.text}
+          anchor={tooltip}
+          maxWidth={240}
+          onClose={() => setTooltip(undefined)}
+        >
           <AppText variant="Body_sm" color="onInverse" numberOfLines={2}>
             {tooltip.text}
           </AppText>

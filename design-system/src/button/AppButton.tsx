@@ -19,6 +19,7 @@ import {
   createButtonStyles,
   sizeStyles,
 } from './createButtonStyles';
+import { pressOf } from './pressOf';
 import { Spinner } from './Spinner';
 
 export interface AppButtonProps {
@@ -72,11 +73,8 @@ export const AppButton = memo(function AppButton({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      aria-busy={inProgress}
-      disabled={disabled || inProgress}
-      activeOpacity={disableHover ? 1 : 0.75}
+      {...pressOf({ inProgress, disabled, activeOpacity: disableHover ? 1 : 0.75, onPress })}
       hitSlop={touchSlop(height)}
-      onPress={onPress}
       style={[styles.wrapper, style]}
     >
       <View style={styles.container}>

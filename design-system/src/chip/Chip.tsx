@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { buttonRole } from '../button/buttonRole';
+import { pressOf } from '../button/pressOf';
 import { Spinner } from '../button/Spinner';
 import Icon from '../icon/Icon';
 import type { IconName } from '../icon/iconNames';
@@ -56,8 +57,6 @@ export const Chip = memo(function Chip({
   );
   const { height, text, iconSize } = sizeStyles[size];
   const icon = { size: iconSize, color: styles.label.color };
-  // A browser's disabled button would keep the presses from the icon inside it.
-  const isButton = !!onPress && !(disabled && onLeftIconPress);
 
   const leftIcon = (name: IconName) =>
     onLeftIconPress ? (
@@ -75,14 +74,11 @@ export const Chip = memo(function Chip({
 
   return (
     <TouchableOpacity
-      {...(isButton && buttonRole(selected))}
+      {...(onPress && buttonRole(selected))}
       accessibilityLabel={label}
-      aria-busy={inProgress}
+      {...pressOf({ inProgress, disabled, activeOpacity: onPress ? 0.8 : 1, onPress })}
       focusable={!!onPress}
-      disabled={disabled || inProgress}
-      activeOpacity={onPress ? 0.8 : 1}
       hitSlop={touchSlop(height)}
-      onPress={onPress}
       style={[styles.chip, style]}
     >
       {iconLeft && !inProgress && leftIcon(iconLeft)}

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 import { buttonRole } from '../button/buttonRole';
+import { pressOf } from '../button/pressOf';
 import { Spinner } from '../button/Spinner';
 import Icon from '../icon/Icon';
 import type { IconName } from '../icon/iconNames';
@@ -45,11 +46,8 @@ export const IconButton = memo(function IconButton({
     <TouchableOpacity
       {...buttonRole(selected)}
       accessibilityLabel={accessibilityLabel}
-      activeOpacity={0.7}
-      aria-busy={inProgress}
-      disabled={disabled || inProgress}
+      {...pressOf({ inProgress, disabled, activeOpacity: 0.7, onPress })}
       hitSlop={touchSlop(box)}
-      onPress={onPress}
       style={[styles.container, style]}
     >
       {inProgress ? (

@@ -1,8 +1,13 @@
+import type { ComponentProps } from 'react';
 import type { LayerFrameProps } from './LayerFrame';
 
-export const LayerFrame = ({ isHidden, isInert, children }: LayerFrameProps) => (
+interface WebLayerFrameProps extends Omit<LayerFrameProps, 'dialog'> {
+  dialog: ComponentProps<'div'>;
+}
+
+export const LayerFrame = ({ dialog, isHidden, children }: WebLayerFrameProps) => (
   <div
-    inert={isInert}
+    {...dialog}
     style={{
       position: 'absolute',
       inset: 0,

@@ -7,6 +7,8 @@ import { useLayer } from './useLayer';
 
 interface ModalLayerProps {
   visible: boolean;
+  /** Names one that shows no title. */
+  label?: string;
   animationType?: keyof typeof ANIMATIONS;
   /** The back button was pressed; the owner hides the layer. */
   onRequestClose?: () => void;
@@ -26,21 +28,25 @@ const fadingIn = { animationName: { from: { opacity: 0 } }, animationDuration: '
 /** A full-screen modal among the sheets. */
 export function ModalLayer({
   visible,
+  label,
   animationType = 'none',
   onRequestClose,
   style,
   children,
 }: ModalLayerProps) {
   const Boundary = use(ContentBoundary);
-  const { isPageInView } = useLayer(visible, onRequestClose);
+  const { isPageInView, title, dialog } = useLayer({
+    visible,
+    label,
+    onBackPress: onRequestClose,
+  });
 
   if (!visible) return null;
   return (
-    <LayerPortal>
+    <LayerPortal title={title}>
       <Animated.View
         {...ANIMATIONS[animationType]}
-        role="dialog"
-        aria-modal
+        {...dialog}
         style={[
           StyleSheet.absoluteFill,
           animationType === 'fade' && fadingIn,

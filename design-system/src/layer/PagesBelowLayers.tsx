@@ -1,10 +1,10 @@
 import { type PropsWithChildren, useSyncExternalStore } from 'react';
 import { openLayers } from './openLayers';
 import { PagesFrame } from './PagesFrame';
+import { useKeptFocus } from './useKeptFocus';
 
 /** Keeps keys and screen readers from the pages while a sheet or a modal lies over them. */
-export const PagesBelowLayers = ({ children }: PropsWithChildren) => (
-  <PagesFrame isCovered={useSyncExternalStore(openLayers.watch, openLayers.areThere)}>
-    {children}
-  </PagesFrame>
-);
+export function PagesBelowLayers({ children }: PropsWithChildren) {
+  const isCovered = useSyncExternalStore(openLayers.watch, openLayers.areThere);
+  return <PagesFrame {...useKeptFocus(!isCovered)}>{children}</PagesFrame>;
+}

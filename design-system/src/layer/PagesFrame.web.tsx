@@ -1,10 +1,5 @@
-import type { PagesFrameProps } from './PagesFrame';
+import type { ComponentProps } from 'react';
 
-export const PagesFrame = ({ isCovered, children }: PagesFrameProps) => (
-  <div
-    inert={isCovered}
-    style={{ display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 }}
-  >
-    {children}
-  </div>
+export const PagesFrame = (props: ComponentProps<'div'>) => (
+  <div {...props} style={{ display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 }} />
 );

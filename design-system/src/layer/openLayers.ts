@@ -1,21 +1,25 @@
-let count = 0;
+/** From the lowest to the one on top. */
+const layers: string[] = [];
 const watchers = new Set<() => void>();
-
-function change(by: number) {
-  count += by;
+const tellWatchers = () => {
   for (const watcher of watchers) watcher();
-}
+};
 
 /** The sheets and modals that lie over the page in view. */
 export const openLayers = {
-  areThere: () => count > 0,
+  areThere: () => layers.length > 0,
+  isCovered: (layer: string) => layers.includes(layer) && layers.at(-1) !== layer,
   watch(watcher: () => void): () => void {
     watchers.add(watcher);
     return () => void watchers.delete(watcher);
   },
-  /** Counts one until the returned function is called. */
-  add(): () => void {
-    change(1);
-    return () => change(-1);
+  /** Until the returned function is called. */
+  add(layer: string): () => void {
+    layers.push(layer);
+    tellWatchers();
+    return () => {
+      layers.splice(layers.indexOf(layer), 1);
+      tellWatchers();
+    };
   },
 };

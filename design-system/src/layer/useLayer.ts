@@ -1,13 +1,28 @@
-import { useEffect, useEffectEvent } from 'react';
-import { Keyboard } from 'react-native';
+import { useEffect, useEffectEvent, useId, useRef, useSyncExternalStore } from 'react';
+import { Keyboard, type Text } from 'react-native';
 import { openLayers } from './openLayers';
 import { takeOverBackButton } from './takeOverBackButton';
 import { useIsPageInView } from './useIsPageInView';
+import { useKeptFocus } from './useKeptFocus';
 
-/** What holds for all that lies over a page: it hides with its page, and takes the back button's presses. */
-export function useLayer(visible: boolean, onBackPress?: () => void) {
+interface LayerOptions {
+  visible: boolean;
+  /** What a screen reader calls a layer that shows no title. */
+  label?: string;
+  onBackPress?: () => void;
+}
+
+/**
+ * What holds for all that lies over a page: it hides with its page, takes the back button's presses, and
+ * is a dialog for who listens or uses keys.
+ */
+export function useLayer({ visible, label, onBackPress }: LayerOptions) {
+  const id = useId();
+  const title = { id: `${id}title`, ref: useRef<Text>(null) };
   const isPageInView = useIsPageInView();
   const isOpen = visible && isPageInView;
+  const isCovered = useSyncExternalStore(openLayers.watch, () => openLayers.isCovered(id));
+  const keptFocus = useKeptFocus(isOpen && !isCovered, title.ref, label);
   const goBack = useEffectEvent(() => onBackPress?.());
 
   // The page's keyboard would cover the layer, and the layer's the next page. A field in here that
@@ -21,8 +36,19 @@ export function useLayer(visible: boolean, onBackPress?: () => void) {
   }, [isOpen]);
 
   useEffect(() => {
-    if (isOpen) return openLayers.add();
-  }, [isOpen]);
+    if (isOpen) return openLayers.add(id);
+  }, [isOpen, id]);
 
-  return { isOpen, isPageInView };
+  return {
+    isOpen,
+    isPageInView,
+    title,
+    dialog: {
+      role: 'dialog',
+      'aria-modal': true,
+      'aria-label': label,
+      'aria-labelledby': title.id,
+      ...keptFocus,
+    } as const,
+  };
 }

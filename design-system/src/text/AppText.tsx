@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type Ref } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { useTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
@@ -9,6 +9,7 @@ import { scaleText } from './textScale';
 const latinTypography = typographyFN(false);
 
 export interface AppTextProps extends TextProps {
+  ref?: Ref<Text>;
   variant?: TextVariant;
   /** Draws digits with Persian shapes; the characters stay as they are. */
   forcePersianNumbers?: boolean;

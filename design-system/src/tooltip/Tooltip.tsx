@@ -73,6 +73,7 @@ export function Tooltip({
       </TouchableOpacity>
       <TooltipLayer
         visible={isShown}
+        label={title}
         anchor={place}
         position={position}
         maxWidth={maxWidth}

@@ -22,6 +22,8 @@ export interface Anchor extends Size {
 
 interface TooltipLayerProps {
   visible: boolean;
+  /** What a screen reader calls it. */
+  label?: string;
   anchor: Anchor;
   /** The side of the anchor at which the bubble stands. */
   position?: TooltipPosition;
@@ -34,6 +36,7 @@ interface TooltipLayerProps {
 /** A bubble beside its anchor, over the whole screen; a tap elsewhere closes it. */
 export function TooltipLayer({
   visible,
+  label,
   anchor,
   position = 'top',
   maxWidth,
@@ -51,7 +54,7 @@ export function TooltipLayer({
   }[position];
 
   return (
-    <ModalLayer visible={visible} animationType="fade" onRequestClose={onClose}>
+    <ModalLayer visible={visible} label={label} animationType="fade" onRequestClose={onClose}>
       <Pressable role="button" aria-label="بستن" onPress={onClose} style={styles.overlay} />
       <View
         onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}

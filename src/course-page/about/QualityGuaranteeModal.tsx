@@ -14,7 +14,12 @@ interface QualityGuaranteeModalProps {
 export function QualityGuaranteeModal({ visible, onClose }: QualityGuaranteeModalProps) {
   const styles = useStyledTheme(createGuaranteeModalStyles);
   return (
-    <PageModal visible={visible} onClose={onClose} contentStyle={styles.content}>
+    <PageModal
+      visible={visible}
+      label={t('product.qualityGuaranteeTitle')}
+      onClose={onClose}
+      contentStyle={styles.content}
+    >
       <View style={styles.picture}>
         <GuaranteePicture />
       </View>

@@ -83,6 +83,7 @@ export function SingleQuestionScreen({ route: { params } }: ScreenProps<'SingleQ
       />
       <BottomSheetLayout
         visible={sheet?.kind === 'options' || isOwnDeleted}
+        label={t('access.qaTab.options')}
         onDropBackPress={() => closeSheet(isOwnDeleted ? 'delete' : 'options')}
       >
         <AppButton

@@ -59,6 +59,12 @@ const quill = new Quill('#editor', {
   },
 });
 
+// The key leads on to the next button, as everywhere.
+delete quill.keyboard.bindings.Tab;
+quill.root.addEventListener('keyup', ({ key, isComposing }) => {
+  if (key === 'Escape' && !isComposing) post({ kind: 'leave' });
+});
+
 /** The content in plain elements: the editor's own lists and code blocks are known to nobody else. */
 function readHtml(): string {
   const copy = quill.root.cloneNode(true) as HTMLElement;
@@ -138,6 +144,8 @@ function obey(command: EditorCommand) {
       document.documentElement.style.setProperty(`--${name}`, color);
     }
     quill.root.dataset.placeholder = command.placeholder;
+    quill.root.role = 'textbox';
+    quill.root.ariaLabel = command.placeholder;
     quill.setContents(quill.clipboard.convert({ html: command.html }), 'silent');
     quill.history.clear();
     setDefault('direction', 'rtl');

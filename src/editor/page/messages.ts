@@ -23,5 +23,7 @@ export type EditorEvent =
   /** The page can be spoken to: it is new, or was loaded again. */
   | { kind: 'ready' }
   | { kind: 'change'; content: EditorContent }
+  /** Escape was pressed. */
+  | { kind: 'leave' }
   /** What is in effect at the cursor. */
   | { kind: 'formats'; formats: Formats };

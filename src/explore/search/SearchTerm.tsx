@@ -24,6 +24,7 @@ export function SearchTerm() {
   return (
     <SorvModal
       visible={layers.sheet === 'search'}
+      label={t('home.searchCourse')}
       animationType="fade"
       onRequestClose={search.close}
     >

@@ -31,11 +31,13 @@ export function AddToFolderSheet({ productId, onClose }: AddToFolderSheetProps) 
   const insets = useSafeAreaInsets();
   const sheet = useAddToFolderSheet(productId, onClose);
   const { isCreateView, productFolders } = sheet;
+  const title = t(isCreateView ? 'folders.createNewFolder' : 'folders.addToFolderTitle');
   const space = Math.max(insets.bottom, LEAST_SPACE);
 
   return (
     <AppBottomSheet
       visible={sheet.visible}
+      label={title}
       isEdgeToEdge
       snapPoint={isCreateView ? CREATE_HEIGHT + space : Math.round(height * 0.75)}
       onBackPress={sheet.onBackPress}
@@ -43,7 +45,7 @@ export function AddToFolderSheet({ productId, onClose }: AddToFolderSheetProps) 
       fixedTop={
         <View style={styles.header}>
           <AppText role="heading" variant="Title_lg" numberOfLines={1} style={styles.title}>
-            {t(isCreateView ? 'folders.createNewFolder' : 'folders.addToFolderTitle')}
+            {title}
           </AppText>
           <Pressable
             role="button"

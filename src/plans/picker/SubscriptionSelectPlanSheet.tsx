@@ -34,7 +34,12 @@ export const SubscriptionSelectPlanSheet = memo(function SubscriptionSelectPlanS
 
   return (
     <>
-      <AppBottomSheet visible={visible} isEdgeToEdge onDropBackPress={onClose}>
+      <AppBottomSheet
+        visible={visible}
+        label={t('subscription.selectPlanSheetTitle')}
+        isEdgeToEdge
+        onDropBackPress={onClose}
+      >
         <View style={styles.header}>
           <DiamondPicture size={28} />
           <AppText role="heading" variant="Headline_sm" style={styles.title}>

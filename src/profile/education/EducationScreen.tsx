@@ -45,7 +45,11 @@ export function EducationScreen() {
       ) : (
         <PagePlaceholder image={<EducationPicture />} title={t('profile.emptyEducationTitle')} />
       )}
-      <BottomSheetLayout visible={education.opened !== null} onDropBackPress={education.close}>
+      <BottomSheetLayout
+        visible={education.opened !== null}
+        label={t('profile.options')}
+        onDropBackPress={education.close}
+      >
         <View style={styles.actions}>
           <AppButton
             title={t('profile.editEducation')}

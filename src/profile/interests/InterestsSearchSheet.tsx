@@ -40,6 +40,7 @@ export function InterestsSearchSheet({
   return (
     <AppBottomSheet
       visible={visible}
+      label={t('profile.interestsSearchPlaceholder')}
       snapPoint="75%"
       onDropBackPress={onClose}
       fixedTop={

@@ -1,4 +1,5 @@
 import { AppText, Icon, type IconName } from 'design-system';
+import { useLayerTitle } from 'design-system/foundation';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { t } from '#/texts/t';
@@ -11,27 +12,35 @@ interface AuthHeaderProps {
   leftComponent?: ReactNode;
 }
 
-export const AuthHeader = ({ title, titleIcon, onBackPress, leftComponent }: AuthHeaderProps) => (
-  <View style={styles.row}>
-    {onBackPress && (
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={t('common.back')}
-        hitSlop={10}
-        onPress={onBackPress}
-      >
-        <Icon name="ArrowRight" size={18} color="tertiary" />
-      </TouchableOpacity>
-    )}
-    {titleIcon && <Icon name={titleIcon} size={24} color="secondary" />}
-    {title && (
-      <AppText accessibilityRole="header" variant="Headline_md" style={styles.title}>
-        {title}
-      </AppText>
-    )}
-    {leftComponent}
-  </View>
-);
+export function AuthHeader({ title, titleIcon, onBackPress, leftComponent }: AuthHeaderProps) {
+  const layerTitle = useLayerTitle();
+  return (
+    <View style={styles.row}>
+      {onBackPress && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={t('common.back')}
+          hitSlop={10}
+          onPress={onBackPress}
+        >
+          <Icon name="ArrowRight" size={18} color="tertiary" />
+        </TouchableOpacity>
+      )}
+      {titleIcon && <Icon name={titleIcon} size={24} color="secondary" />}
+      {title && (
+        <AppText
+          {...layerTitle}
+          accessibilityRole="header"
+          variant="Headline_md"
+          style={styles.title}
+        >
+          {title}
+        </AppText>
+      )}
+      {leftComponent}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row-reverse', alignItems: 'center', gap: 8 },

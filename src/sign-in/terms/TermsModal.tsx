@@ -22,7 +22,12 @@ export function TermsModal({ visible, onClose }: TermsModalProps) {
   const styles = useStyledTheme(createTermsStyles);
 
   return (
-    <PageModal visible={visible} onClose={onClose} contentStyle={styles.content}>
+    <PageModal
+      visible={visible}
+      label={t('subscription.privacyAndPolicyTitle')}
+      onClose={onClose}
+      contentStyle={styles.content}
+    >
       <TermsPicture />
       <AppText accessibilityRole="header" variant="Headline_sm">
         {t('subscription.privacyAndPolicyTitle')}

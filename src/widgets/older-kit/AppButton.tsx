@@ -1,5 +1,5 @@
 import { Spinner } from 'design-system';
-import { buttonRole } from 'design-system/foundation';
+import { buttonRole, pressOf } from 'design-system/foundation';
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import {
   type GestureResponderEvent,
@@ -89,10 +89,7 @@ export function AppButton({
     <TouchableOpacity
       testID={testID}
       {...buttonRole(selected)}
-      aria-busy={inProgress}
-      disabled={disabled || inProgress}
-      activeOpacity={disableHover ? 1 : 0.75}
-      onPress={onPress}
+      {...pressOf({ inProgress, disabled, activeOpacity: disableHover ? 1 : 0.75, onPress })}
       style={[styles.container, style]}
     >
       <View style={[styles.content, inProgress && styles.hidden]}>

@@ -1,4 +1,5 @@
 import { inReadingOrder, scaleText } from 'design-system/foundation';
+import type { Ref } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import type { TextColor } from './theme/color';
 import { resolveFontFamilyForWeight, withFace } from './theme/fontFace';
@@ -6,6 +7,7 @@ import type { TextVariant } from './theme/typography';
 import { useTheme } from './theme/useTheme';
 
 export interface AppTextProps extends TextProps {
+  ref?: Ref<Text>;
   variant?: TextVariant;
   /** A text role of the theme, or a colour. */
   color?: TextColor | (string & {});

@@ -90,6 +90,7 @@ export function Select<Id extends string | number>({
       {data && place && (
         <SelectList
           data={data}
+          label={label ?? placeholder}
           place={place}
           onClose={() => setPlace(null)}
           onChoose={(id) => {

@@ -24,6 +24,7 @@ export function ConfirmationSheet({
     <AppBottomSheet
       visible={visible}
       title={title}
+      label={description}
       onDropBackPress={rejectButton.onPress}
       actionButtons={{
         primary: { size: 'lg', variant: 'danger', ...acceptButton },

@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { t } from '#/texts/t';
 import { ZoomablePicture } from '#/widgets/pictures/ZoomablePicture';
 import { SorvModal } from '#/widgets/SorvModal';
 
@@ -12,7 +13,13 @@ interface PictureViewerProps {
 export function PictureViewer({ address, onClose }: PictureViewerProps) {
   const { width, height } = useWindowDimensions();
   return (
-    <SorvModal transparent statusBarTranslucent visible={!!address} onRequestClose={onClose}>
+    <SorvModal
+      transparent
+      statusBarTranslucent
+      visible={!!address}
+      label={t('access.picture')}
+      onRequestClose={onClose}
+    >
       <View style={styles.screen}>
         <View style={{ height: height * 0.7 }}>
           {address && (

@@ -15,6 +15,7 @@ export interface SelectPlace {
 
 interface SelectListProps<Id extends string | number> {
   data: readonly PickerItem<Id>[];
+  label?: string;
   place: SelectPlace;
   onChoose: (id: Id) => void;
   onClose: () => void;
@@ -22,13 +23,14 @@ interface SelectListProps<Id extends string | number> {
 
 export function SelectList<Id extends string | number>({
   data,
+  label,
   place,
   onChoose,
   onClose,
 }: SelectListProps<Id>) {
   const styles = useStyledTheme(createSelectListStyles);
   return (
-    <SorvModal visible transparent statusBarTranslucent onRequestClose={onClose}>
+    <SorvModal visible label={label} transparent statusBarTranslucent onRequestClose={onClose}>
       <Pressable aria-label={t('common.close')} onPress={onClose} style={StyleSheet.absoluteFill} />
       <View style={[styles.list, place]}>
         <FlatList

@@ -1,3 +1,4 @@
+import { useLayerTitle } from 'design-system/foundation';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '#/texts/t';
 import { AppText } from '../AppText';
@@ -23,6 +24,7 @@ export function BottomSheetHeader({
 }: BottomSheetHeaderProps) {
   const styles = useStyledTheme(createBottomSheetHeaderStyles);
   const { color, spacing } = useTheme();
+  const layerTitle = useLayerTitle();
   const iconLook = { size: spacing.sizeSpacing5, color: color.header.icon };
 
   return (
@@ -37,7 +39,14 @@ export function BottomSheetHeader({
           <Icon name="xmark" {...iconLook} />
         </Pressable>
       )}
-      <AppText variant="Button02" color="dark" textAlign="right" style={styles.title}>
+      <AppText
+        {...layerTitle}
+        role="heading"
+        variant="Button02"
+        color="dark"
+        textAlign="right"
+        style={styles.title}
+      >
         {title}
       </AppText>
       {icon && <Icon name={icon} type={iconType} {...iconLook} />}

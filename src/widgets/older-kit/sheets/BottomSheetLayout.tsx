@@ -10,6 +10,8 @@ interface BottomSheetLayoutProps
   extends PropsWithChildren,
     Pick<ScrollViewProps, 'keyboardShouldPersistTaps'> {
   visible: boolean;
+  /** Names a sheet that shows no title. */
+  label?: string;
   /** Asks the owner to hide the sheet, and tells once more when it has gone. */
   onDropBackPress?: () => void;
   snapPoint?: number | string;
@@ -21,6 +23,7 @@ interface BottomSheetLayoutProps
 /** The bottom sheet of the older screens. */
 export function BottomSheetLayout({
   visible,
+  label,
   onDropBackPress,
   children,
   snapPoint,
@@ -34,6 +37,7 @@ export function BottomSheetLayout({
   return (
     <SheetModal
       visible={visible}
+      label={label}
       onLeave={onDropBackPress}
       snapPoint={snapPoint}
       style={[styles.container, customContainerStyle]}

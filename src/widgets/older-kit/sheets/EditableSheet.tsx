@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { t } from '#/texts/t';
 import { AppButton } from '../AppButton';
 import { NativeAppText } from '../NativeAppText';
 import { useTheme } from '../theme/useTheme';
@@ -38,7 +39,11 @@ export function EditableSheet({
   }
 
   return (
-    <BottomSheetLayout visible={visible} onDropBackPress={close}>
+    <BottomSheetLayout
+      visible={visible}
+      label={confirming ? removeDescription : t('access.qaTab.options')}
+      onDropBackPress={close}
+    >
       {confirming ? (
         <>
           <NativeAppText color="onBackground" textAlign="center">

@@ -1,0 +1,31 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import { AccessibilityInfo, type HostInstance, type Text } from 'react-native';
+
+/** Until then a sheet is on its way in, and a screen reader overlooks it. */
+const STANDING_TIME = 500;
+
+/**
+ * What the pages or a layer over them take to keep screen readers to themselves. These begin with the title
+ * or the label of what has opened, and afterwards find what was pressed to open it.
+ */
+export function useKeptFocus(isReachable: boolean, title?: RefObject<Text | null>, label?: string) {
+  const pressed = useRef<HostInstance>(null);
+
+  useEffect(() => {
+    if (!isReachable) return;
+    const timer = setTimeout(() => {
+      const target = pressed.current?.isConnected ? pressed.current : title?.current;
+      if (target) AccessibilityInfo.sendAccessibilityEvent(target, 'focus');
+      else if (label) AccessibilityInfo.announceForAccessibility(label);
+    }, STANDING_TIME);
+    return () => clearTimeout(timer);
+  }, [isReachable, title, label]);
+
+  return {
+    'aria-hidden': !isReachable,
+    // Only a screen reader's press is a click.
+    onClickCapture({ target }: { target: HostInstance }) {
+      pressed.current = target;
+    },
+  };
+}
