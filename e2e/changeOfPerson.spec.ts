@@ -5,7 +5,7 @@ import { expect, test } from './fixtures';
 import { signIn } from './signIn';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const codeField = (page: Page) => page.getByLabel('کد تأیید را وارد کنید');
+const codeField = (page: Page) => page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' });
 
 const isSignedIn = (page: Page) =>
   page.evaluate(() => localStorage.getItem('sorv-default-storage/token') !== null);

@@ -10,7 +10,8 @@ const KIAN = '09120000004';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const cartTab = (page: Page) => page.getByRole('tab', { name: 'سبد خرید' });
-const codeField = (page: Page) => page.getByLabel('کد تأیید را وارد کنید').last();
+const codeField = (page: Page) =>
+  page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' }).last();
 const payButton = (page: Page) => button(page, 'تأیید و پرداخت');
 
 const callsOf = async (server: DemoServer, path: string) =>

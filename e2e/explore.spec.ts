@@ -234,9 +234,7 @@ test('a subject that is taken back is ticked no more, and a notice leaves the bu
   await expect(button(page, 'برنامه‌نویسی')).toBeVisible();
 });
 
-test('keys stay in a sheet while it is open, and come back to the page after it', async ({
-  page,
-}) => {
+test('keys stay in a sheet while it is open, and come back to what opened it', async ({ page }) => {
   await page.goto('/explore');
   await button(page, 'محبوب‌ترین').press('Enter');
   await expect(button(page, 'بستن')).toBeInViewport({ ratio: 1 });
@@ -244,7 +242,5 @@ test('keys stay in a sheet while it is open, and come back to the page after it'
   await expect(button(page, 'بستن')).toBeFocused();
 
   await page.keyboard.press('Escape');
-  await expect(button(page, 'بستن')).toBeHidden();
-  await page.keyboard.press('Tab');
-  await expect(button(page, 'بازگشت')).toBeFocused();
+  await expect(button(page, 'محبوب‌ترین')).toBeFocused();
 });

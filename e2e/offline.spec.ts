@@ -235,7 +235,7 @@ test('whoever signs in next gets nothing of the downloads that were running', as
   await page.getByRole('tab', { name: 'پروفایل' }).tap();
   await page.getByLabel('شماره موبایل').fill('09120000002');
   await button(page, 'تأیید و دریافت کد').tap();
-  await expect(page.getByLabel('کد تأیید را وارد کنید')).toBeFocused();
+  await expect(page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' })).toBeFocused();
   await page.keyboard.type('12345');
   await page.getByRole('tab', { name: 'آموزش‌های من' }).tap();
   await page.getByRole('tab', { name: 'دانلودهای من' }).tap();

@@ -100,7 +100,7 @@ test('whoever was signed out at the bank signs in, and reads how the payment end
   await goTo(page, 'PaymentStatus', { id: 48101, status: 'true' });
   await page.getByLabel('شماره موبایل').fill('09121234567');
   await button(page, 'تأیید و دریافت کد').click();
-  await page.getByLabel('کد تأیید را وارد کنید').last().fill('12345');
+  await page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' }).last().fill('12345');
   await expect(page.getByText(PAID)).toBeVisible();
 });
 
@@ -236,7 +236,7 @@ test('an official invoice asks once for what it lacks', async ({ page }) => {
   await button(page, 'دریافت فاکتور').click();
   await page.getByLabel('شماره همراه').fill('۰۹۱۲۱۲۳۴۵۶۷');
   await accept.click();
-  const code = page.getByLabel('کد تأیید را وارد کنید');
+  const code = page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' });
   await code.fill('11111');
   await expect(page.getByText('کد وارد شده درست نیست.')).toBeVisible();
   await code.fill('۱۲۳۴۵');

@@ -10,7 +10,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const nameField = (page: Page) =>
   page.getByRole('textbox', { name: 'شماره موبایل یا ایمیل' }).last();
 const passwordField = (page: Page) => page.getByRole('textbox', { name: 'رمز عبور' });
-const codeField = (page: Page) => page.getByLabel('کد تأیید را وارد کنید');
+const codeField = (page: Page) => page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' });
 
 async function signIn(page: Page, name: string, password: string) {
   await nameField(page).fill(name);

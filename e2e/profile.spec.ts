@@ -10,7 +10,7 @@ const UNKNOWN_FAILURE = 'مشکلی پیش آمد. لطفاً دوباره تل�
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const codeField = (page: Page) => page.getByLabel('کد تأیید را وارد کنید');
+const codeField = (page: Page) => page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' });
 
 test.slow();
 

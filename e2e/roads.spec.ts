@@ -24,7 +24,7 @@ const text = (page: Page, words: string | RegExp) =>
 async function signInAs(page: Page, mobile: string) {
   await page.getByLabel('شماره موبایل').fill(mobile);
   await button(page, 'تأیید و دریافت کد').tap();
-  await expect(page.getByLabel('کد تأیید را وارد کنید').last()).toBeFocused();
+  await expect(page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' }).last()).toBeFocused();
   await page.keyboard.type('12345');
 }
 

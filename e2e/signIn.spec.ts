@@ -9,7 +9,7 @@ const MINA = '09120000003';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const phoneField = (page: Page) => page.getByLabel('شماره موبایل');
-const codeField = (page: Page) => page.getByLabel('کد تأیید را وارد کنید');
+const codeField = (page: Page) => page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' });
 
 const receiveSms = (page: Page, code: string) =>
   page.evaluate(

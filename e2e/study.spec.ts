@@ -146,7 +146,7 @@ test('an owner whom the platform no longer knows signs in from the course, and s
   await button(page, 'ورود به حساب کاربری').tap();
   await page.getByLabel('شماره موبایل').fill('09121234567');
   await button(page, 'تأیید و دریافت کد').tap();
-  await expect(page.getByLabel('کد تأیید را وارد کنید')).toBeFocused();
+  await expect(page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' })).toBeFocused();
   await page.keyboard.type('12345');
   await expect(button(page, 'پاک‌سازی')).toBeVisible();
 });

@@ -35,7 +35,7 @@ test('a visitor buys a plan from a course that they then study', async ({ page, 
 
   await page.getByLabel('شماره موبایل').fill(KIAN);
   await button(page, 'تأیید و دریافت کد').click();
-  await page.getByLabel('کد تأیید را وارد کنید').last().fill('12345');
+  await page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' }).last().fill('12345');
 
   await expect(page.getByText('اشتراک شش‌ماهه', { exact: true })).toBeVisible();
   await page.getByText('کد تخفیف دارید؟').click();
@@ -105,7 +105,7 @@ test('whoever is signed out on the way signs in again, and pays for the same pla
   await payButton(page).click();
   await page.getByLabel('شماره موبایل').fill(KIAN);
   await button(page, 'تأیید و دریافت کد').click();
-  await page.getByLabel('کد تأیید را وارد کنید').last().fill('12345');
+  await page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' }).last().fill('12345');
   await expect(payButton(page)).toBeVisible();
   await expect(page.getByText('اشتراک یک‌ساله', { exact: true })).toBeVisible();
   await page.goBack();
@@ -120,7 +120,7 @@ test('whoever has a subscription is sold no other, also when they sign in on the
   await button(page, 'فعال‌سازی اشتراک شش‌ماهه').click();
   await page.getByLabel('شماره موبایل').fill(REZA);
   await button(page, 'تأیید و دریافت کد').click();
-  await page.getByLabel('کد تأیید را وارد کنید').last().fill('12345');
+  await page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' }).last().fill('12345');
   await expect(page.getByText('زمان باقی‌مانده: 200 روز')).toBeVisible();
   await expect(payButton(page)).toHaveCount(0);
   await button(page, 'بستن').last().click();
@@ -267,7 +267,7 @@ test('whoever was signed out at the bank signs in before they read that the plan
   await expect(page.getByLabel('شماره موبایل')).toBeVisible();
   await page.getByLabel('شماره موبایل').fill(REZA);
   await button(page, 'تأیید و دریافت کد').click();
-  await page.getByLabel('کد تأیید را وارد کنید').last().fill('12345');
+  await page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' }).last().fill('12345');
   await expect(page.getByText('برای شما فعال شد')).toBeVisible();
 });
 

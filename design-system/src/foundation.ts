@@ -14,6 +14,7 @@ export { backButtonTakers } from './layer/backButtonTakers';
 export { ContentBoundary } from './layer/ContentBoundary';
 export { useLayerTitle } from './layer/LayerTitle';
 export { ModalLayer } from './layer/ModalLayer';
+export { PageRoom } from './layer/PageRoom';
 export { PagesBelowLayers } from './layer/PagesBelowLayers';
 export { takeOverBackButton } from './layer/takeOverBackButton';
 export { useIsPageInView } from './layer/useIsPageInView';

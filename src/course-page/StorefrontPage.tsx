@@ -78,6 +78,7 @@ export function StorefrontPage({
       }}
     >
       <View style={styles.page}>
+        {!isFullScreen && <FixedHeader goBack={page.goBack} />}
         <AppCollapsibleTabView
           ref={tabView}
           fixedHeaderHeight={PRODUCT_HEADER_HEIGHT}
@@ -90,7 +91,6 @@ export function StorefrontPage({
           )}
           tabs={tabs}
         />
-        {!isFullScreen && <FixedHeader goBack={page.goBack} />}
         {!isFullScreen && !freeMode && (
           <ProductStickyBottomBar course={course} onMutate={onMutate} />
         )}

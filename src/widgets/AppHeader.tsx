@@ -33,7 +33,15 @@ export function AppHeader({
 
   return (
     <View style={[styles.header, topBorder && styles.topBorder]}>
-      <View style={leftComponent ? styles.leftSlot : styles.emptySlot}>{leftComponent?.()}</View>
+      {back ? (
+        <IconButton
+          icon="ArrowRight"
+          accessibilityLabel={t('common.back')}
+          onPress={onBackPress ?? navigation.leave}
+        />
+      ) : (
+        (rightComponent?.() ?? (textAlign === 'center' && <View style={styles.emptySlot} />))
+      )}
       <AppText
         {...layerTitle}
         role="heading"
@@ -44,15 +52,7 @@ export function AppHeader({
       >
         {options?.headerTitle}
       </AppText>
-      {back ? (
-        <IconButton
-          icon="ArrowRight"
-          accessibilityLabel={t('common.back')}
-          onPress={onBackPress ?? navigation.leave}
-        />
-      ) : (
-        (rightComponent?.() ?? (textAlign === 'center' && <View style={styles.emptySlot} />))
-      )}
+      <View style={leftComponent ? styles.leftSlot : styles.emptySlot}>{leftComponent?.()}</View>
     </View>
   );
 }
@@ -60,9 +60,8 @@ export function AppHeader({
 const createHeaderStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
     header: {
-      flexDirection: 'row',
+      flexDirection: 'row-reverse',
       alignItems: 'center',
-      justifyContent: 'flex-end',
       height: 56,
       paddingHorizontal: spacing.sds_16,
       borderBottomWidth: 1,

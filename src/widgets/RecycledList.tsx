@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { memo, type ReactNode, useEffect, useRef } from 'react';
+import { RowCell } from './RowCell';
 
 export interface RecycledListProps<Item> extends FlashListProps<Item> {
   /** What the user asked to see, such as a search or a page: a new one is shown from its top. */
@@ -27,7 +28,14 @@ function Rows<Item>({ query, ...props }: RecycledListProps<Item>) {
     list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [query]);
 
-  return <FlashList ref={list} maintainVisibleContentPosition={LETS_ROWS_MOVE} {...props} />;
+  return (
+    <FlashList
+      ref={list}
+      CellRendererComponent={RowCell}
+      maintainVisibleContentPosition={LETS_ROWS_MOVE}
+      {...props}
+    />
+  );
 }
 
 /**

@@ -4,6 +4,9 @@ export type Place = { element: Element; index: number; around: Element }[];
 const FIELD = 'input:enabled, textarea:enabled';
 const REACHABLE = 'a[href], button:enabled, [tabindex="0"]';
 
+export const isThere = (element: Element) =>
+  element.isConnected && element.checkVisibility() && !element.closest('[inert]');
+
 export function notePlace(start: Element, room: Element): Place {
   const place: Place = [];
   let element = start;
@@ -18,7 +21,7 @@ export function notePlace(start: Element, room: Element): Place {
 /** What can take the focus where an element stood: itself, what came in its stead, or what is closest. */
 export function findSuccessor(place: Place): HTMLElement | undefined {
   for (const { element, index, around } of place) {
-    const successor = element.isConnected ? element : (around.children[index] ?? around);
+    const successor = isThere(element) ? element : (around.children[index] ?? around);
     const found = findReachable(successor);
     if (found) return found;
   }
@@ -28,8 +31,7 @@ export function findSuccessor(place: Place): HTMLElement | undefined {
 function findReachable(element: Element) {
   // On a phone a field would bring up its keyboard.
   const wanted = matchMedia('(pointer: fine)').matches ? `${REACHABLE}, ${FIELD}` : REACHABLE;
-  return [element, ...element.querySelectorAll<HTMLElement>(wanted)].find(
-    (one): one is HTMLElement =>
-      one.matches(wanted) && one.checkVisibility() && !one.closest('[inert]'),
+  return [element, ...element.querySelectorAll(wanted)].find(
+    (one): one is HTMLElement => one.matches(wanted) && isThere(one),
   );
 }

@@ -18,11 +18,12 @@ interface LayerOptions {
  */
 export function useLayer({ visible, label, onBackPress }: LayerOptions) {
   const id = useId();
-  const title = { id: `${id}title`, ref: useRef<Text>(null) };
+  const titleId = `${id}title`;
+  const title = useRef<Text>(null);
   const isPageInView = useIsPageInView();
   const isOpen = visible && isPageInView;
   const isCovered = useSyncExternalStore(openLayers.watch, () => openLayers.isCovered(id));
-  const keptFocus = useKeptFocus(isOpen && !isCovered, title.ref, label);
+  const keptFocus = useKeptFocus(isOpen && !isCovered, title, label);
   const goBack = useEffectEvent(() => onBackPress?.());
 
   // The page's keyboard would cover the layer, and the layer's the next page. A field in here that
@@ -42,12 +43,12 @@ export function useLayer({ visible, label, onBackPress }: LayerOptions) {
   return {
     isOpen,
     isPageInView,
-    title,
+    title: { id: titleId, ref: title },
     dialog: {
       role: 'dialog',
       'aria-modal': true,
       'aria-label': label,
-      'aria-labelledby': title.id,
+      'aria-labelledby': titleId,
       ...keptFocus,
     } as const,
   };

@@ -1,3 +1,4 @@
+import { PageRoom } from 'design-system/foundation';
 import type { ReactElement } from 'react';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { AppHeader } from '#/widgets/AppHeader';
@@ -9,10 +10,10 @@ interface Screen {
   children: ReactElement;
 }
 
-/** The `screenLayout` of every navigator: a screen's failure is its own. */
+/** The `screenLayout` of every navigator: a screen's failure and its focus are its own. */
 export const frameScreen = ({ route, options, children }: Screen) => (
   <ErrorBoundary name={route.name} header={!options.headerShown && <WayBack />}>
-    {children}
+    <PageRoom>{children}</PageRoom>
   </ErrorBoundary>
 );
 

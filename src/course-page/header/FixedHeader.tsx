@@ -6,7 +6,7 @@ import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
 
-/** Stays over the page: the way back at the right, the way to the cart at the left. */
+/** Comes before the page, for keys, and stays over it: the way back at the right, the way to the cart at the left. */
 export function FixedHeader({ goBack }: { goBack: () => void }) {
   const styles = useStyledTheme(createFixedHeaderStyles);
   const navigation = useAppNavigation();
@@ -48,6 +48,7 @@ const createFixedHeaderStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
     bar: {
       position: 'absolute',
+      zIndex: 1,
       top: 0,
       left: 0,
       right: 0,

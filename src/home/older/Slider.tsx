@@ -15,7 +15,7 @@ function sliderOffset(width: number): number {
 /** Whole banners that go round by themselves. */
 export function Slider({ banners }: { banners: readonly Banner[] }) {
   const { width } = useWindowDimensions();
-  const { progress, swipe, isSwiping } = useCarousel(banners.length, width, false);
+  const { progress, swipe, isSwiping, hold } = useCarousel(banners.length, width, false);
   const pages = pagesOf(banners);
   const openBanner = useOpenBanner({ screen: 'Slider Component', Msg: 'Parse Click Url Error' });
   const look = {
@@ -36,6 +36,7 @@ export function Slider({ banners }: { banners: readonly Banner[] }) {
             pageCount={pages.length}
             progress={progress}
             look={look}
+            onReach={hold}
             onPress={(pressed) => {
               if (!isSwiping()) openBanner(pressed);
             }}

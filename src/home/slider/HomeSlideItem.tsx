@@ -4,6 +4,7 @@ import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react
 import type { Banner } from '#/catalogue/homeApi';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import { asLink } from '#/platform/asLink';
+import { isKeyFocus } from '#/platform/isKeyFocus';
 import { t } from '#/texts/t';
 import { distanceOf, neighbourOffset } from './carousel';
 import { findBannerAddress } from './findBannerAddress';
@@ -14,6 +15,8 @@ interface HomeSlideItemProps {
   pageCount: number;
   progress: SharedValue<number>;
   onPress: (banner: Banner) => void;
+  /** Of keys, also while it stands out of sight; none when they have left. */
+  onReach: (page?: number) => void;
   look?: SlideLook;
 }
 
@@ -33,6 +36,7 @@ export function HomeSlideItem({
   pageCount,
   progress,
   onPress,
+  onReach,
   look = LOOK,
 }: HomeSlideItemProps) {
   const { width } = useWindowDimensions();
@@ -58,6 +62,10 @@ export function HomeSlideItem({
         {...asLink(() => (freeMode ? undefined : findBannerAddress(banner)))}
         aria-label={t('home.banner', { n: page + 1 })}
         onPress={() => onPress(banner)}
+        onFocus={(event) => {
+          if (isKeyFocus(event)) onReach(page);
+        }}
+        onBlur={() => onReach()}
         style={styles.slide}
       >
         <AppImage source={banner.file} resizeMode={look.resizeMode} style={styles.picture} />

@@ -23,7 +23,7 @@ export const HomeSlider = (props: HomeSliderProps) =>
 
 function Carousel({ banners, paused = false }: HomeSliderProps) {
   const { width, height } = useWindowDimensions();
-  const { progress, swipe, isSwiping, turnTo } = useCarousel(banners.length, width, paused);
+  const { progress, swipe, isSwiping, turnTo, hold } = useCarousel(banners.length, width, paused);
   const openBanner = useOpenBanner();
   const styles = useStyledTheme(createHomeSliderStyles);
   const [isComplete, setIsComplete] = useState(false);
@@ -46,6 +46,7 @@ function Carousel({ banners, paused = false }: HomeSliderProps) {
               page={page}
               pageCount={pages.length}
               progress={progress}
+              onReach={hold}
               onPress={(pressed) => {
                 if (!isSwiping()) openBanner(pressed);
               }}

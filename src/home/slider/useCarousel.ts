@@ -77,5 +77,10 @@ export function useCarousel(pageCount: number, pageWidth: number, isPaused: bool
     swipe,
     isSwiping: () => isSwiping.current,
     turnTo: (page: number) => scheduleOnUI(turnTo, page),
+    /** Keeps a page in front until it is called without one. */
+    hold(page?: number) {
+      setIsHeld(page !== undefined);
+      if (page !== undefined) scheduleOnUI(turnTo, page);
+    },
   };
 }

@@ -88,6 +88,13 @@ export function BoughtCoursePage({ isCovered, ...options }: BoughtCoursePageProp
     >
       <View style={styles.page}>
         <View style={styles.content}>
+          {/* Keys come to the way back first. */}
+          <ScreenHeader
+            title={course.product.title}
+            titleVariant="Title_md_medium"
+            onBackPress={page.goBack}
+            style={styles.header}
+          />
           <AppCollapsibleTabView
             ref={tabView}
             fixedHeaderHeight={PRODUCT_HEADER_HEIGHT}
@@ -102,12 +109,6 @@ export function BoughtCoursePage({ isCovered, ...options }: BoughtCoursePageProp
             tabs={tabs}
             initialTabKey={page.focusedTab}
             onTabChange={page.setFocusedTab}
-          />
-          <ScreenHeader
-            title={course.product.title}
-            titleVariant="Title_md_medium"
-            onBackPress={page.goBack}
-            style={styles.header}
           />
           {shownTab === TabNames.Notes && (
             <AddButton
@@ -138,6 +139,7 @@ const createBoughtCoursePageStyles = ({ color, spacing }: Theme) =>
     content: { flex: 1 },
     header: {
       position: 'absolute',
+      zIndex: 1,
       top: 0,
       left: 0,
       right: 0,
