@@ -87,6 +87,12 @@ test('whatever goes wrong at the checkout, what was typed stays, and one press p
   await page.context().setOffline(false);
   await expect(field).toHaveValue('OFF20');
 
+  // Nobody can tell whether there is a subscription already.
+  await server.reply({ path: 'v1/subscription/status', status: 500, times: 1 });
+  await payButton(page).click();
+  await expect(page.getByText('مشکلی پیش آمد.')).toBeVisible();
+  expect(await bodiesOf(server, 'v1/subscription/purchase')).toEqual([]);
+
   await expect(payButton(page)).toBeEnabled();
   const { x = 0, y = 0 } = (await payButton(page).boundingBox()) ?? {};
   const gateway = page.waitForEvent('popup');
@@ -252,7 +258,16 @@ test('a plan that is active at once is so for whoever left before the answer, to
 
 test('a link that says "paid" is believed only while the platform agrees', async ({ page }) => {
   await signIn(page);
+  // Whoever paid may be signed in as somebody else by now.
   await page.goto('/orders?type=subscription&status=TRUE&id=7&order_id=9120');
+  await expect(page.getByText('دوباره پرداخت نکنید')).toBeVisible();
+
+  const headers = { Authorization: 'Bearer demo-token-1' };
+  const data = { plan_id: 9 };
+  const order = await page.request.post('/api/v1/subscription/purchase', { headers, data });
+  const { order_id: id, url } = (await order.json()).data;
+  await page.request.post(url, { form: { paid: 'false' } });
+  await page.goto(`/orders?type=subscription&status=TRUE&id=${id}&order_id=${id}`);
   await expect(page.getByText('متأسفانه پرداخت شما ناموفق بود.')).toBeVisible();
   await button(page, 'پرداخت مجدد').click();
   await expect(button(page, 'انتخاب و فعال‌سازی اشتراک')).toBeVisible();

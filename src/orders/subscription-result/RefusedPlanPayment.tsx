@@ -19,9 +19,10 @@ export function RefusedPlanPayment({ orderId, onCheckPress }: RefusedPlanPayment
     ({ data }) => data,
   );
   const isOtherOrder = useLeadToDetails(orderId, order, 'plan');
-  const isUnpaid = !order || getPaymentVerdict(true, order) === 'unpaid';
 
-  if (!isLoading && isUnpaid) return <SubscriptionPaymentFailedScreen />;
+  // Of one that nobody can tell of the payer is told so, too: else they would pay again.
+  if (getPaymentVerdict(true, order ?? null) === 'unpaid')
+    return <SubscriptionPaymentFailedScreen />;
   return (
     <SubscriptionResultFrame>
       {isLoading || isOtherOrder ? (

@@ -1,16 +1,29 @@
 import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
 import { useAuth } from '#/core/auth/useAuth';
+import type { HttpError } from '#/core/http/HttpError';
 import { showInfoMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { PaymentMethod } from '#/core/records/PaymentMethod';
 import type { SubscriptionCoupon } from '#/core/records/SubscriptionCoupon';
 import type { SubscriptionPlan } from '#/core/records/SubscriptionPlan';
+import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { useAction } from '#/core/requests/useAction';
 import { whileInView } from '#/core/requests/whileWanted';
 import { withApplicationMark } from '#/payment/withApplicationMark';
 import { setPendingSubscriptionPlanTitle } from '#/plans/pendingPlanTitle';
 import { t } from '#/texts/t';
+
+/** It may have been bought elsewhere since the page was opened. While nobody can tell, no other is sold. */
+async function hasSubscription(): Promise<boolean> {
+  try {
+    const { data } = await subscriptionApi.status().fetch();
+    return data?.is_active === true;
+  } catch (failure) {
+    if (isWorthRetrying(failure as HttpError)) throw failure;
+    return false;
+  }
+}
 
 /** Buys a plan: at the bank or, when nothing is left to pay, at once. */
 export function usePlanPurchase() {
@@ -24,9 +37,9 @@ export function usePlanPurchase() {
       method: PaymentMethod,
       coupon: SubscriptionCoupon | undefined,
     ) => {
-      // It may have been bought elsewhere since the page was opened, which shows it by now.
-      const subscription = await whileInView(fetchSubscriptionStatus());
-      if (subscription?.is_active) {
+      if (await hasSubscription()) {
+        // The page shows it then.
+        fetchSubscriptionStatus();
         // At the bottom lies the sheet with the plan.
         showInfoMessage(t('subscription.isActiveAlready'), { position: 'top' });
         return;
