@@ -8,23 +8,27 @@ import { useConfirmPurchases } from './useConfirmPurchases';
 
 /**
  * Has all purchases confirmed, also what only the store knows of: the app may have ended on the store's
- * screens, after the payment, or its answer may have been lost with them.
+ * screens, after the payment, or its answer may have been lost with them. False when the store doesn't tell.
  */
-export function useFindPurchases(): () => Promise<void> {
+export function useFindPurchases(): () => Promise<boolean> {
   const { isLoggedIn, userId } = useAuth();
   const confirmPurchases = useConfirmPurchases();
 
   return useLatestCallback(async () => {
-    if (IS_IN_APP_STORE && isLoggedIn) await keepStorePurchases(userId).catch(logStoreFailure);
+    const isTold = !IS_IN_APP_STORE || !isLoggedIn || (await keepStorePurchases(userId));
     await confirmPurchases();
+    return isTold;
   });
 }
 
-async function keepStorePurchases(userId: number | null) {
-  for (const { payload, token } of await listStorePurchases()) {
+async function keepStorePurchases(userId: number | null): Promise<boolean> {
+  const purchases = await listStorePurchases().catch(logStoreFailure);
+  if (!purchases) return false;
+  for (const { payload, token } of purchases) {
     const orderId = Number(payload.split('-').at(-1));
     if (orderId && !wasPaidInStore(userId, orderId)) {
       keepPurchase(userId, { orderId, token, courseIds: [] });
     }
   }
+  return true;
 }

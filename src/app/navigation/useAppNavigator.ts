@@ -30,7 +30,7 @@ export function useAppNavigator() {
 }
 
 /** Tells the platform what it has missed, at each start, on return and with a new connection. */
-function useCatchUp(tellMissed: () => Promise<void>) {
+function useCatchUp(tellMissed: () => Promise<unknown>) {
   const { userId } = useAuth();
   useEffect(() => {
     const tell = () => void tellMissed().catch(() => {});

@@ -14,6 +14,7 @@ import { useLatestCallback } from '#/core/useLatestCallback';
 import { buyInStore, type StorePurchase } from '#/platform/storeBilling';
 import { t } from '#/texts/t';
 import { createStorePayment } from '../payment/paymentRequest';
+import { createStoreFailure } from './createStoreFailure';
 import { useStorePresence } from './useStorePresence';
 
 /** What a store wants to know of an order beside its product; the token is the platform's word on the price. */
@@ -27,10 +28,10 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
   const confirmPurchases = useConfirmPurchases();
   const findPurchases = useFindPurchases();
 
-  /** What was bought before is settled first: it may still be in the cart. */
+  /** What was bought before is settled first: it may still be in the cart, and be paid twice. */
   const prepare = useLatestCallback(async () => {
     const isReady = await checkStore();
-    if (isReady) await findPurchases();
+    if (isReady && !(await findPurchases())) throw createStoreFailure();
     return isReady;
   });
 
@@ -62,11 +63,11 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
     if (token) {
       keepPurchase(userId, { orderId: id, token, courseIds });
       await confirmPurchases();
-    } else {
-      // The phone may have closed the store's page with its answer.
-      await findPurchases();
+      return showResult('success');
     }
-    showResult(wasPaidInStore(userId, id) ? 'success' : 'false');
+    // The phone may have closed the store's page with its answer.
+    const isTold = await findPurchases();
+    showResult(isTold && !wasPaidInStore(userId, id) ? 'false' : 'success');
   }
 
   return { storeIsNotInstalled, prepare, startPayment };

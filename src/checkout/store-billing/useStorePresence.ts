@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { logStoreFailure } from '#/cart/logStoreFailure';
-import { IS_MYKET } from '#/core/http/editions';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { isStoreReady } from '#/platform/storeBilling';
-import { t } from '#/texts/t';
+import { createStoreFailure } from './createStoreFailure';
 
 /** How a store says that it can't sell on this phone. */
 const ABSENCE = /NotFoundException|Billing Unavailable/;
@@ -35,7 +34,5 @@ export function useStorePresence() {
 function readAbsence(failure: Error): false {
   if (ABSENCE.test(failure.message)) return false;
   logStoreFailure(failure);
-  throw new Error(
-    t('cart.storeUnreachable', { store: t(IS_MYKET ? 'cart.myket' : 'cart.cafebazaar') }),
-  );
+  throw createStoreFailure();
 }
