@@ -204,14 +204,17 @@ test('a refused payment shows what the order costs by then', async () => {
   expect(readAmounts()).toBe('price 300,000; to pay 300,000; to pay 300,000');
 });
 
-test('the wallet pays no more than was shown', async () => {
-  const known = { original_amount: 200_000, balance: 600_000, total_balance: 600_000 };
+test.each([
+  ['when the wallet can pay it', 600_000, 'برداشت 200,000 از 600,000 تومان'],
+  ['when the wallet no longer can', 190_000, 'برداشت 190,000 از 190,000 تومان'],
+])('nobody pays more than was shown, also %s', async (_, balance, shown) => {
+  const known = { original_amount: 200_000, balance, total_balance: balance };
   financial = { ...known, order_discount: 20_000 };
   await open();
   financial = known;
   await pay();
   expect(sent['v1/checkout/pay']).toBeUndefined();
-  expect(screen.getByText('برداشت 200,000 از 600,000 تومان')).toBeTruthy();
+  expect(screen.getByText(shown)).toBeTruthy();
   await pay();
   expect(sent['v1/checkout/pay']).toMatchObject({ use_credit: true });
 });

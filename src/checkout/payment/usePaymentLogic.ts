@@ -75,9 +75,10 @@ export function usePaymentLogic() {
     if (!detail) throw new Error();
     // Paid meanwhile: the page says so.
     if (detail.products?.length === 0) return;
-    // Banks and stores name the price before they take it, the wallet doesn't. A coupon may have ended.
+    // Nobody pays more than they were shown. A coupon may have ended, or the credit been spent elsewhere.
     const renewed = getCheckoutAmounts(detail.financial, useWallet);
-    if (renewed.amount === 0 && renewed.walletAmount > walletAmount) {
+    const isWalletAskedForMore = renewed.useWallet && renewed.walletAmount > walletAmount;
+    if (renewed.amount > amount || isWalletAskedForMore) {
       priceNotice.current = showInfoMessage(t('cart.priceChanged'));
     } else {
       await pay(detail);
