@@ -147,7 +147,7 @@ test('a course that was left at the bank and bought with another order is not pa
 
   await goTo(page, 'OrdersHistory');
   await button(page, 'پرداخت مجدد').first().click();
-  await expect(page.getByText('پیش از این خریده‌اید')).toBeVisible();
+  await expect(page.getByText('نیازی به پرداخت')).toBeVisible();
   // Its page at the bank is still open.
   await button(left, 'پرداخت').click();
   await expect(left.getByText(UNPAID)).toBeVisible(ANEW);
@@ -170,6 +170,16 @@ const buyPlanBeside = async (page: Page) => {
   await buyPlan(page);
   return COURSES;
 };
+
+test('an order that was paid on another device says so when it is to be paid again', async ({
+  page,
+}) => {
+  await goTo(page, 'PaymentStatus', { id: LEFT_COURSES, status: 'false' });
+  await expect(page.getByText(UNPAID)).toBeVisible();
+  await buy(page, `order/repayment/${LEFT_COURSES}`, {});
+  await button(page, 'پرداخت مجدد').click();
+  await expect(page.getByText(PAID)).toBeVisible();
+});
 
 const PAYMENT = (id: number) => `/orders?id=${id}&order_id=${id}&status=true&type=course`;
 const PLAN = (id: number) => `/orders?id=${id}&order_id=${id}&status=true&type=subscription`;

@@ -19,7 +19,7 @@ export function useOrdersHistory() {
     direction: getOrderSortDirection(sortKey),
     order_number: orderNumber || undefined,
   });
-  const { repay, repayingId } = useRepayment(list.request.mutate);
+  const { repay, repayingId } = useRepayment();
 
   return {
     ...list,

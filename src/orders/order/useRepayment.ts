@@ -7,12 +7,13 @@ import { getOrderedCourseIds } from '#/core/order/getOrderedCourseIds';
 import { isBought } from '#/core/product/boughtCourses';
 import { noteOwnCourseChange } from '#/core/product/ownCourseChanges';
 import type { Order } from '#/core/records/Order';
+import { renewReplies } from '#/core/requests/renewals';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
 import { useOpenReply } from './useOpenReply';
 
 /** Leads to the bank once more for an order that isn't paid; one at a time. */
-export function useRepayment(onSettled?: () => void) {
+export function useRepayment() {
   const { userId } = useAuth();
   const navigation = useAppNavigation();
   const openReply = useOpenReply();
@@ -33,7 +34,8 @@ export function useRepayment(onSettled?: () => void) {
     if (courseIds.some((id) => isBought(userId, id))) throw new Error(t('profile.isOwnedAlready'));
 
     setOrderId(order.id);
-    await goToBank(order, courseIds).finally(onSettled);
+    // It may have been paid on another device.
+    await goToBank(order, courseIds).finally(renewReplies);
   });
 
   return { repay: run, repayingId: isRunning ? orderId : undefined };
