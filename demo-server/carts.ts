@@ -15,7 +15,7 @@ const GUEST = 'guest';
 const emptyCart = (): Cart => ({ ids: [], coupon: '' });
 const carts = remember((): Record<string, Cart> => ({}));
 
-/** Whoever signs in takes along what they chose as a guest, but for what they have already. */
+/** Whoever signs in takes along what they chose as a guest. What they have by now is no more for sale. */
 export function cartOf(account: Account | null): Cart {
   const { [GUEST]: guests = emptyCart(), ...others } = carts.value;
   if (!account) {
@@ -23,8 +23,8 @@ export function cartOf(account: Account | null): Cart {
     return guests;
   }
   const cart = others[account.id] ?? emptyCart();
-  const chosen = productsIn(guests).filter((product) => !hasAccess(account, product));
-  cart.ids = [...new Set([...cart.ids, ...chosen.map(({ id }) => id)])];
+  const chosen = new Set([...productsIn(cart), ...productsIn(guests)]);
+  cart.ids = [...chosen].filter((one) => !hasAccess(account, one)).map(({ id }) => id);
   carts.value = { ...others, [account.id]: cart };
   return cart;
 }

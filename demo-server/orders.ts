@@ -4,7 +4,7 @@ import { type Account, accounts } from './accounts';
 import { cartOf } from './carts';
 import { findProduct, isPublished, products } from './data/products';
 import { dateText } from './dateText';
-import { libraryOf } from './library';
+import { hasAccess, libraryOf } from './library';
 import { profileOf } from './profiles';
 import { remember } from './state';
 import { activatePlan, SUBSCRIBED_ALREADY } from './subscriptions';
@@ -122,11 +122,12 @@ export function findObstacle({ accountId, status, purchase, credit_amount = 0 }:
   const account = accounts.value.find(({ id }) => id === accountId);
   if (!account) return 'این سفارش پیدا نشد.';
   if (status === 'pay') return 'این سفارش پیش از این پرداخت شده است.';
-  const { owned, subscription } = libraryOf(account);
-  if (purchase.kind === 'courses' && purchase.productIds.some((id) => owned.includes(id))) {
-    return 'آموزشی از این سفارش را پیش از این خریده‌اید.';
+  if (productsOf(purchase).some((product) => hasAccess(account, product))) {
+    return 'آموزشی از این سفارش برای شما باز است و نیازی به پرداخت ندارد.';
   }
-  if (purchase.kind === 'subscription' && subscription?.is_active) return SUBSCRIBED_ALREADY;
+  if (purchase.kind === 'subscription' && libraryOf(account).subscription?.is_active) {
+    return SUBSCRIBED_ALREADY;
+  }
   // It was promised to this order, and spent on another one.
   if (credit_amount > Number(profileOf(account).balance)) {
     return 'اعتبار کیف پول شما برای این سفارش کافی نیست.';
@@ -157,17 +158,15 @@ export function settleOrder(order: PlacedOrder, isAccepted: boolean) {
   if (purchase.kind === 'subscription') activatePlan(account, purchase.planId);
   if (purchase.kind === 'courses') {
     const library = libraryOf(account);
-    const cart = cartOf(account);
     library.owned = [...new Set([...purchase.productIds, ...library.owned])];
-    cart.ids = cart.ids.filter((id) => !purchase.productIds.includes(id));
-    cart.coupon = '';
+    cartOf(account).coupon = '';
   }
 }
 
 /** Where an order is paid. */
 export const gatewayOf = ({ id }: PlacedOrder) => `/gateway/${id}`;
 
-const productsOf = ({ purchase }: PlacedOrder) =>
+const productsOf = (purchase: Purchase) =>
   purchase.kind === 'courses' ? purchase.productIds.flatMap((id) => findProduct(id) ?? []) : [];
 
 const toPaymentRecord = (
@@ -199,7 +198,7 @@ function toTopUp({ accountId, status, amount }: PlacedOrder): Partial<Order> {
 export function toOrder(order: PlacedOrder): Order {
   const { id, status, created_at, amount, credit_amount = 0, discount = 0 } = order;
   const { jy: year, jm: month, jd: day } = toJalaali(new Date(created_at));
-  const ordered = productsOf(order);
+  const ordered = productsOf(order.purchase);
   return {
     id,
     status,

@@ -2,7 +2,7 @@ import { type CallTable, Refusal, refused, signedIn } from '../call';
 import { amountsOf, cartOf, productsIn } from '../carts';
 import { isCoupon } from '../coupons';
 import { findProduct, isPublished, products, toCartProduct, toProductCard } from '../data/products';
-import { libraryOf } from '../library';
+import { hasAccess, libraryOf } from '../library';
 import { secondsToResend, sendCode, withCode } from '../oneTimeCode';
 import { gatewayOf, placeOrder } from '../orders';
 import { profileOf } from '../profiles';
@@ -16,9 +16,7 @@ export const cartCalls: CallTable = {
     const product = findProduct(params.id ?? '');
     if (!product) throw new Refusal(404, 'این آموزش پیدا نشد.');
     if (!isPublished(product)) return refused('این آموزش هنوز منتشر نشده است.');
-    if (libraryOf(account).owned.includes(product.id)) {
-      return refused('این آموزش را پیش از این خریده‌اید.');
-    }
+    if (hasAccess(account, product)) return refused('این آموزش برای شما باز است.');
     const cart = cartOf(account);
     if (!cart.ids.includes(product.id)) cart.ids.push(product.id);
     return {
