@@ -49,7 +49,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
         // The phone asks nobody for what the app doesn't declare.
         ...(receivesMessages ? [] : ['android.permission.POST_NOTIFICATIONS']),
       ],
-      // A new installation would get the stores back, but not the key that opens them.
+      // A new installation would get the stores back, but neither the key of the token nor the lessons.
       allowBackup: false,
     },
     plugins: [

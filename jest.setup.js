@@ -9,6 +9,7 @@ jest.mock('#/platform/crashReport', () => require('#/platform/crashReport.web'))
 jest.mock('#/platform/keyValueStore', () => require('#/platform/keyValueStore.web'));
 jest.mock('#/platform/Recaptcha', () => require('#/platform/Recaptcha.web'));
 jest.mock('#/platform/review', () => require('#/platform/review.web'));
+jest.mock('#/platform/secrets', () => require('#/platform/secrets.web'));
 jest.mock('#/platform/smsReader', () => ({ readMessages: () => () => {} }));
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),

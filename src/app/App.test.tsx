@@ -13,13 +13,12 @@ jest.unmock('#/platform/crashReport');
 jest.unmock('#/platform/keyValueStore');
 jest.unmock('#/platform/Recaptcha');
 jest.unmock('#/platform/review');
+jest.unmock('#/platform/secrets');
 jest.mock('@microsoft/react-native-clarity', () => ({}));
-jest.mock('expo-crypto', () => ({ randomUUID: () => '5f0c' }));
 jest.mock('expo-notifications', () => ({
   addNotificationReceivedListener: () => ({ remove: () => {} }),
   requestPermissionsAsync: async () => {},
 }));
-jest.mock('expo-secure-store', () => ({ getItem: () => null, setItem: () => {} }));
 jest.mock('expo-splash-screen', () => ({
   preventAutoHideAsync: async () => {},
   hideAsync: jest.fn(async () => {}),

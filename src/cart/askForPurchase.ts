@@ -5,6 +5,7 @@ import type { RequestHandle } from '#/core/http/HttpService';
 import { getOrderOutcome, type OrderOutcome } from '#/core/order/orderOutcome';
 import type { Order } from '#/core/records/Order';
 import { isFinalRefusal } from '#/core/requests/isFinalRefusal';
+import { unseal } from '#/platform/secrets';
 import type { UnconfirmedPurchase } from './unconfirmedPurchases';
 
 type Reply = Partial<ApiResponse<{ data: Order }>>;
@@ -27,7 +28,10 @@ const ask = (call: RequestHandle<{ data: Order }>): Promise<Reply | null> =>
 
 /** Proves a store's purchase to the platform, and tells what became of its order. */
 export async function askForPurchase({ orderId: id, token }: UnconfirmedPurchase): Promise<Answer> {
-  const validation = await ask(orderApi.validateOrder({ id, status: true, purchase_token: token }));
+  const proof = unseal(token);
+  // The store's own list may bring it back.
+  if (!proof) return UNANSWERED;
+  const validation = await ask(orderApi.validateOrder({ id, status: true, purchase_token: proof }));
   if (!validation) return UNANSWERED;
   if (validation.status && validation.data) return answerWith(validation.data);
 

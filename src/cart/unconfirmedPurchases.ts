@@ -2,11 +2,12 @@ import { useAuth } from '#/core/auth/useAuth';
 import { createRunMemory } from '#/core/createRunMemory';
 import { getJson, setJson } from '#/core/storedJson';
 import { openStore } from '#/platform/keyValueStore';
+import { seal, unseal } from '#/platform/secrets';
 
 /** What an app store was paid for, as long as the platform hasn't said what became of it. */
 export interface UnconfirmedPurchase {
   orderId: number;
-  /** Proves it; a secret. */
+  /** Proves it; sealed. */
   token: string;
   courseIds: readonly number[];
 }
@@ -46,6 +47,13 @@ const getSettledOrders = (userId: number | null) =>
 export function settlePurchase(userId: number | null, orderId: number) {
   change(userId, othersThan(userId, orderId));
   setJson(store, settledKeyOf(userId), [...new Set([...getSettledOrders(userId), orderId])]);
+}
+
+/** A store lists it. Its proof may never have come here, or the phone no longer opens it. */
+export function keepListedPurchase(userId: number | null, orderId: number, token: string) {
+  const known = getUnconfirmedPurchases(userId).find((purchase) => purchase.orderId === orderId);
+  if (known ? unseal(known.token) : getSettledOrders(userId).includes(orderId)) return;
+  keepPurchase(userId, { orderId, token: seal(token), courseIds: known?.courseIds ?? [] });
 }
 
 /** Whether a store was paid for an order, whatever the platform says of it. */

@@ -3,7 +3,7 @@ import { IS_IN_APP_STORE } from '#/core/http/editions';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { listStorePurchases } from '#/platform/storeBilling';
 import { logStoreFailure } from './logStoreFailure';
-import { keepPurchase, wasPaidInStore } from './unconfirmedPurchases';
+import { keepListedPurchase } from './unconfirmedPurchases';
 import { useConfirmPurchases } from './useConfirmPurchases';
 
 /**
@@ -26,9 +26,7 @@ async function keepStorePurchases(userId: number | null): Promise<boolean> {
   if (!purchases) return false;
   for (const { payload, token } of purchases) {
     const orderId = Number(payload.split('-').at(-1));
-    if (orderId && !wasPaidInStore(userId, orderId)) {
-      keepPurchase(userId, { orderId, token, courseIds: [] });
-    }
+    if (orderId) keepListedPurchase(userId, orderId, token);
   }
   return true;
 }

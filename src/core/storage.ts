@@ -2,6 +2,7 @@ import type { PlayerQuality, PlayerSpeed } from '#/core/playerOptions';
 import type { AppUpdateInfo } from '#/core/records/AppUpdateInfo';
 import type { AuthResult } from '#/core/records/AuthResult';
 import { openStore } from '#/platform/keyValueStore';
+import { seal, unseal } from '#/platform/secrets';
 import { getJson, setJson } from './storedJson';
 
 export interface PlayerConfig {
@@ -26,7 +27,8 @@ export class StorageService {
   /** The token and the user's id, when both are known: a token without a user signs nobody in. */
   getToken(): [token: string, userId: number] | undefined {
     if (!this.token) {
-      this.token = this.store.getString('token') ?? '';
+      const sealed = this.store.getString('token');
+      this.token = (sealed && unseal(sealed)) || '';
       this.userId = this.store.getNumber('userid') ?? null;
     }
     return this.token && this.userId ? [this.token, this.userId] : undefined;
@@ -37,7 +39,7 @@ export class StorageService {
       this.store.remove('token');
       this.store.remove('userid');
     } else if (result.token !== this.token) {
-      this.store.set('token', result.token);
+      this.store.set('token', seal(result.token));
       this.store.set('userid', result.user.id);
     } else {
       return;

@@ -4,6 +4,7 @@ import type { Course } from '#/core/records/Course';
 import type { LessonStep } from '#/core/records/CourseStep';
 import { makeFolder, removeFile } from '#/platform/files';
 import { getNetworkState } from '#/platform/network';
+import { isSomethingUnread } from '#/platform/unread';
 import { t } from '#/texts/t';
 import { COVER, getProductDir, holdCleaning, removeParts, removeStrayFiles } from './files/folders';
 import { getFileExtension } from './files/getFileExtension';
@@ -60,8 +61,12 @@ export function openOffline(userId: number | null) {
 
     /** Begins the work in the background; the result ends all downloads. */
     start() {
-      db.clearOtherUsersProducts();
-      removeStrayFiles(db.getLessonIds(), userId !== null);
+      const lessonIds = db.getLessonIds();
+      // What can't be read now may tell whose the lessons are.
+      if (!isSomethingUnread()) {
+        db.clearOtherUsersProducts();
+        removeStrayFiles(lessonIds, userId !== null);
+      }
       const stopWatching = downloads.watchNetwork();
       return () => {
         stopWatching();

@@ -1,7 +1,7 @@
-import { randomUUID } from 'expo-crypto';
-import { Directory, Paths } from 'expo-file-system';
-import { getItem, setItem } from 'expo-secure-store';
 import { createMMKV } from 'react-native-mmkv';
+import { documentsFolder } from './files';
+import { takeOverFormerStore } from './formerStores';
+import { noteUnread } from './unread';
 
 /** Small texts and numbers that outlive the app, read and written at once. */
 export interface KeyValueStore {
@@ -12,44 +12,16 @@ export interface KeyValueStore {
   getKeys(): string[];
 }
 
-const ENCRYPTION_KEY = 'sorv-store-key';
+const FOLDER = `${documentsFolder}/stores`.replace('file://', '');
 
-/** The key in the system's keystore; null when there is none, or the keystore is damaged. */
-function readKey(tries = 2): string | null {
-  try {
-    return getItem(ENCRYPTION_KEY);
-  } catch (error) {
-    // A busy keystore fails, too.
-    if (tries > 1) return readKey(tries - 1);
-    console.warn('The keystore failed', error);
-    return null;
-  }
-}
-
-function makeKey(): string {
-  // What another key has closed stays closed, and to read it with this one could end the app.
-  const stores = new Directory(Paths.document, 'mmkv');
-  if (stores.exists) stores.delete();
-  const key = randomUUID().replaceAll('-', '');
-  try {
-    setItem(ENCRYPTION_KEY, key);
-  } catch (error) {
-    // It serves until the app ends.
-    console.warn('The keystore failed', error);
-  }
-  return key;
-}
-
-/** Made once and kept by the system's keystore: the stores hold the user's token. */
-let encryptionKey: string | undefined;
-
+/** In the app's private storage, without a key that could be lost; secrets are sealed by themselves. */
 export function openStore(name: string): KeyValueStore {
-  encryptionKey ??= readKey() ?? makeKey();
-  const store = createMMKV({
-    id: name,
-    encryptionKey,
-    encryptionType: 'AES-256',
-  });
+  const store = createMMKV({ id: name, path: FOLDER });
+  try {
+    takeOverFormerStore(name, store);
+  } catch (error) {
+    noteUnread(error);
+  }
   return {
     getString: (key) => store.getString(key),
     getNumber: (key) => store.getNumber(key),

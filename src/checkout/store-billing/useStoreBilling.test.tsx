@@ -160,7 +160,14 @@ test.each([
   expect(result.current.storeIsNotInstalled).toBe(true);
 });
 
-test('what was paid before the app ended is confirmed by the order in its payload', async () => {
+test.each([
+  ['before the app ended', () => {}],
+  [
+    'with a proof that the phone no longer opens',
+    () => keepPurchase(userId, { orderId: 1234, token: '', courseIds: [7] }),
+  ],
+])('what was paid %s is confirmed by what the store lists', async (_, leave) => {
+  leave();
   list.mockResolvedValue([{ payload: 'T-1234', token: 'proof' }]);
   const { result } = renderHook(useCafebazaar, { wrapper });
   await act(async () => expect(await result.current.prepare()).toBe(true));

@@ -11,6 +11,7 @@ import { notePage } from '#/core/navigation/notePage';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
 import { useLatestCallback } from '#/core/useLatestCallback';
+import { seal } from '#/platform/secrets';
 import { buyInStore, type StorePurchase } from '#/platform/storeBilling';
 import { t } from '#/texts/t';
 import { createStorePayment } from '../payment/paymentRequest';
@@ -61,7 +62,7 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
     const purchase = { sku: info.sku, ...describeOrder(id, info.token ?? '') };
     const token = await buyInStore(purchase).catch(logStoreFailure);
     if (token) {
-      keepPurchase(userId, { orderId: id, token, courseIds });
+      keepPurchase(userId, { orderId: id, token: seal(token), courseIds });
       await confirmPurchases();
       return showResult('success');
     }
