@@ -259,11 +259,15 @@ test('what only the app store knows to be paid is sold no second time, and confi
   page.once('dialog', (dialog) => dialog.accept());
   await payButton(page).click();
   await expect(page.getByText('دوباره پرداخت نکنید')).toBeVisible();
-  await button(page, 'بازگشت').click();
+  const refusal = page.getByText('ارتباط با کافه‌بازار برقرار نشد');
+  await button(page, 'سفارش‌ها').click();
+  await button(page, 'پرداخت مجدد').first().click();
+  await expect(refusal).toBeVisible();
+  await page.goto(store.url);
   await cartTab(page).click();
   await button(page, 'ثبت سفارش').click();
   await payButton(page).click();
-  await expect(page.getByText('ارتباط با کافه‌بازار برقرار نشد')).toBeVisible();
+  await expect(refusal).toBeVisible();
 
   await page.unroute('**/app-store/*');
   await page.goto(store.url);

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { createStoreFailure } from '#/cart/createStoreFailure';
 import { logStoreFailure } from '#/cart/logStoreFailure';
 import { findUnconfirmedOrder, keepPurchase, wasPaidInStore } from '#/cart/unconfirmedPurchases';
 import { useConfirmPurchases } from '#/cart/useConfirmPurchases';
@@ -15,7 +16,6 @@ import { seal } from '#/platform/secrets';
 import { buyInStore, type StorePurchase } from '#/platform/storeBilling';
 import { t } from '#/texts/t';
 import { createStorePayment } from '../payment/paymentRequest';
-import { createStoreFailure } from './createStoreFailure';
 import { useStorePresence } from './useStorePresence';
 
 /** What a store wants to know of an order beside its product; the token is the platform's word on the price. */

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
+import { createStoreFailure } from '#/cart/createStoreFailure';
 import { logStoreFailure } from '#/cart/logStoreFailure';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { isStoreReady } from '#/platform/storeBilling';
-import { createStoreFailure } from './createStoreFailure';
 
 /** How a store says that it can't sell on this phone. */
 const ABSENCE = /NotFoundException|Billing Unavailable/;

@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { createStoreFailure } from '#/cart/createStoreFailure';
 import { findUnconfirmedOrder } from '#/cart/unconfirmedPurchases';
+import { useFindPurchases } from '#/cart/useFindPurchases';
 import { orderApi } from '#/core/api/orderApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
@@ -9,6 +11,7 @@ import { noteOwnCourseChange } from '#/core/product/ownCourseChanges';
 import type { Order } from '#/core/records/Order';
 import { renewReplies } from '#/core/requests/renewals';
 import { useAction } from '#/core/requests/useAction';
+import { whileInView } from '#/core/requests/whileWanted';
 import { t } from '#/texts/t';
 import { useOpenReply } from './useOpenReply';
 
@@ -16,16 +19,13 @@ import { useOpenReply } from './useOpenReply';
 export function useRepayment() {
   const { userId } = useAuth();
   const navigation = useAppNavigation();
+  const findPurchases = useFindPurchases();
   const openReply = useOpenReply();
   const [orderId, setOrderId] = useState<number>();
 
-  async function goToBank({ id }: Order, courseIds: readonly number[]) {
-    await openReply(await orderApi.repay(id).fetch(), ({ url }) => url);
-    // Whoever closes the bank's page after paying comes back without a word from it.
-    for (const courseId of courseIds) noteOwnCourseChange(courseId);
-  }
-
-  const { run, isRunning } = useAction(async (order: Order) => {
+  async function goToBank(order: Order) {
+    // An app store may have been paid for it, and nobody else know.
+    if (!(await whileInView(findPurchases()))) throw createStoreFailure();
     const courseIds = getOrderedCourseIds(order);
     const paidOrder = findUnconfirmedOrder(userId, { orderId: order.id, courseIds });
     if (paidOrder) {
@@ -33,9 +33,15 @@ export function useRepayment() {
     }
     if (courseIds.some((id) => isBought(userId, id))) throw new Error(t('profile.isOwnedAlready'));
 
+    await openReply(await orderApi.repay(order.id).fetch(), ({ url }) => url);
+    // Whoever closes the bank's page after paying comes back without a word from it.
+    for (const courseId of courseIds) noteOwnCourseChange(courseId);
+  }
+
+  const { run, isRunning } = useAction(async (order: Order) => {
     setOrderId(order.id);
     // It may have been paid on another device.
-    await goToBank(order, courseIds).finally(renewReplies);
+    await goToBank(order).finally(renewReplies);
   });
 
   return { repay: run, repayingId: isRunning ? orderId : undefined };

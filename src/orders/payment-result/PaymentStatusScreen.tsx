@@ -6,7 +6,6 @@ import { SubscriptionPaymentStatusScreen } from '../subscription-result/Subscrip
 import { PaymentFailedScreen } from './PaymentFailedScreen';
 import { PaymentResultPage } from './PaymentResultPage';
 import { PaymentSuccessScreen } from './PaymentSuccessScreen';
-import { UnconfirmedPurchase } from './UnconfirmedPurchase';
 import { UnknownVerdict } from './UnknownVerdict';
 import { usePaymentResult } from './usePaymentResult';
 
@@ -31,7 +30,11 @@ function CoursePaymentResult({ params }: { params: AnyParams['PaymentStatus'] })
   if (result.verdict === 'unpaid') return <PaymentFailedScreen result={result} />;
   return (
     <PaymentResultPage result={result}>
-      {result.isUnconfirmed ? <UnconfirmedPurchase /> : <UnknownVerdict state={result.state} />}
+      <UnknownVerdict
+        state={result.state}
+        isChecking={result.isChecking}
+        onCheckPress={result.checkAgain}
+      />
     </PaymentResultPage>
   );
 }

@@ -1,6 +1,8 @@
 import { useIsUnconfirmed } from '#/cart/unconfirmedPurchases';
+import { useFindPurchases } from '#/cart/useFindPurchases';
 import type { AnyParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
+import { useAction } from '#/core/requests/useAction';
 import { useInvoice } from '../invoice/useInvoice';
 import { getOrderTitle } from '../order/getOrderTitle';
 import { useValidateOrder } from '../order/useOrder';
@@ -22,12 +24,20 @@ export function usePaymentResult({ id, status, type, ...rest }: AnyParams['Payme
 
   useNotePayment(verdict, order);
 
+  const findPurchases = useFindPurchases();
+  const { run: checkAgain, isRunning: isChecking } = useAction(async () => {
+    // The proof may still lie with an app store.
+    await findPurchases();
+    state.reload?.();
+  });
   const { repay, repayingId } = useRepayment();
 
   return {
     verdict,
     state,
-    isUnconfirmed,
+    isChecking,
+    /** Missing where nobody can be asked. */
+    checkAgain: state.reload || isUnconfirmed ? checkAgain : undefined,
     title: getOrderTitle(order?.id ?? id),
     invoice: useInvoice(state),
     isRepaying: repayingId !== undefined,

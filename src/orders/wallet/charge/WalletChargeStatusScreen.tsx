@@ -23,7 +23,9 @@ export function WalletChargeStatusScreen({
       <ScrollView contentContainerStyle={styles.content}>
         {result.verdict === 'paid' && <WalletChargeSuccess result={result} />}
         {result.verdict === 'unpaid' && <WalletChargeFailed result={result} />}
-        {result.verdict === 'unknown' && <UnknownVerdict state={result.state} />}
+        {result.verdict === 'unknown' && (
+          <UnknownVerdict state={result.state} onCheckPress={result.state.reload} />
+        )}
       </ScrollView>
     </View>
   );
