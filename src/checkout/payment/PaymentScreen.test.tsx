@@ -219,6 +219,16 @@ test.each([
   expect(sent['v1/checkout/pay']).toMatchObject({ use_credit: true });
 });
 
+test('what was paid elsewhere is not paid again, and leaves the cart, too', async () => {
+  financial = { original_amount: 100_000, balance: 100_000 };
+  await open();
+  products = [];
+  jest.mocked(fetch).mockClear();
+  await pay();
+  expect(sent['v1/checkout/pay']).toBeUndefined();
+  expect(fetch).toHaveBeenCalledWith('v1/layout', expect.anything());
+});
+
 test('an order whose price is unknown is not given away', async () => {
   financial = {};
   await open();

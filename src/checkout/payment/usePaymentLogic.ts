@@ -73,8 +73,8 @@ export function usePaymentLogic() {
     if (IS_IN_APP_STORE && !(await whileInView(store.prepare()))) return;
     const detail = await whileInView(mutateCheckout());
     if (!detail) throw new Error();
-    // Paid meanwhile: the page says so.
-    if (detail.products?.length === 0) return;
+    // Paid meanwhile: the page says so, and the cart is yet to hear of it.
+    if (detail.products?.length === 0) return checkout.settle([]);
     // Nobody pays more than they were shown. A coupon may have ended, or the credit been spent elsewhere.
     const renewed = getCheckoutAmounts(detail.financial, useWallet);
     const isWalletAskedForMore = renewed.useWallet && renewed.walletAmount > walletAmount;
