@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { ScreenKey } from '#/core/navigation/ScreenKeys';
+import { startServer } from '../demo-server/startServer';
 import { expect, test } from './fixtures';
 import { returnToApp } from './returnToApp';
 import { signIn } from './signIn';
@@ -151,6 +152,26 @@ test('a course that was left at the bank and bought with another order is not pa
   // Its page at the bank is still open.
   await button(left, 'پرداخت').click();
   await expect(left.getByText(UNPAID)).toBeVisible(ANEW);
+});
+
+test('an order that only an app store knows to be paid is not paid at the bank, too', async ({
+  page,
+}) => {
+  const store = await startServer({ port: 0, settings: { TargetStore: 'Cafebazaar' } });
+  await page.goto(store.url);
+  await page.getByRole('tab').first().waitFor();
+  await goTo(page, 'OrdersHistory');
+  const payAgain = button(page, 'پرداخت مجدد');
+  await expect(payAgain).toHaveCount(2);
+  await page.evaluate((order) => {
+    const buyer = localStorage.getItem('app-store/buyer');
+    return fetch(`/app-store/${buyer}`, { method: 'POST', body: `T-${order}` });
+  }, LEFT_COURSES);
+  await payAgain.first().click();
+  await expect(page.getByText('نیازی به پرداخت دوباره ندارید')).toBeVisible();
+  await expect(payAgain).toHaveCount(1);
+  expect(page.context().pages()).toHaveLength(1);
+  store.close();
 });
 
 /** Pays an order of Sara's at the bank, without the app, and gives its number. */

@@ -8,25 +8,22 @@ import { useConfirmPurchases } from './useConfirmPurchases';
 
 /**
  * Has all purchases confirmed, also what only the store knows of: the app may have ended on the store's
- * screens, after the payment, or its answer may have been lost with them. False when the store doesn't tell.
+ * screens, after the payment, or its answer may have been lost with them.
  */
-export function useFindPurchases(): () => Promise<boolean> {
+export function useFindPurchases(): () => Promise<void> {
   const { isLoggedIn, userId } = useAuth();
   const confirmPurchases = useConfirmPurchases();
 
   return useLatestCallback(async () => {
-    const isTold = !IS_IN_APP_STORE || !isLoggedIn || (await keepStorePurchases(userId));
+    // CafeBazaar refuses its list to whoever isn't signed in there, and lets them sign in to buy.
+    if (IS_IN_APP_STORE && isLoggedIn) await keepStorePurchases(userId).catch(logStoreFailure);
     await confirmPurchases();
-    return isTold;
   });
 }
 
-async function keepStorePurchases(userId: number | null): Promise<boolean> {
-  const purchases = await listStorePurchases().catch(logStoreFailure);
-  if (!purchases) return false;
-  for (const { payload, token } of purchases) {
+async function keepStorePurchases(userId: number | null) {
+  for (const { payload, token } of await listStorePurchases()) {
     const orderId = Number(payload.split('-').at(-1));
     if (orderId) keepListedPurchase(userId, orderId, token);
   }
-  return true;
 }

@@ -30,7 +30,7 @@ export function useAppNavigator() {
 }
 
 /** Tells the platform what it has missed, at each start, on return and with a new connection. */
-function useCatchUp(tellMissed: () => Promise<unknown>) {
+function useCatchUp(tellMissed: () => Promise<void>) {
   const { userId } = useAuth();
   useEffect(() => {
     const tell = () => void tellMissed().catch(() => {});

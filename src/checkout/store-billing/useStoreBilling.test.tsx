@@ -176,6 +176,12 @@ test.each([
   expect(getUnconfirmedPurchases(userId)).toEqual([]);
 });
 
+test('a store sells also to whom it refuses its list', async () => {
+  list.mockRejectedValue(new Error('Failed to receive response from Bazaar'));
+  const { result } = renderHook(useCafebazaar, { wrapper });
+  await act(async () => expect(await result.current.prepare()).toBe(true));
+});
+
 test('a purchase that the platform puts off keeps only its own courses from being sold', async () => {
   list.mockResolvedValue([{ payload: 'T-1234', token: 'proof' }]);
   const data = { status: 'pending', items: [{ id: 70, product_id: 8 }] };

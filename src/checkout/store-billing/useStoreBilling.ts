@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { createStoreFailure } from '#/cart/createStoreFailure';
 import { logStoreFailure } from '#/cart/logStoreFailure';
 import { findUnconfirmedOrder, keepPurchase, wasPaidInStore } from '#/cart/unconfirmedPurchases';
 import { useConfirmPurchases } from '#/cart/useConfirmPurchases';
@@ -29,10 +28,10 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
   const confirmPurchases = useConfirmPurchases();
   const findPurchases = useFindPurchases();
 
-  /** What was bought before is settled first: it may still be in the cart, and be paid twice. */
+  /** What was bought before is settled first: it may still be in the cart. */
   const prepare = useLatestCallback(async () => {
     const isReady = await checkStore();
-    if (isReady && !(await findPurchases())) throw createStoreFailure();
+    if (isReady) await findPurchases();
     return isReady;
   });
 
@@ -64,11 +63,11 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
     if (token) {
       keepPurchase(userId, { orderId: id, token: seal(token), courseIds });
       await confirmPurchases();
-      return showResult('success');
+    } else {
+      // The phone may have closed the store's page with its answer.
+      await findPurchases();
     }
-    // The phone may have closed the store's page with its answer.
-    const isTold = await findPurchases();
-    showResult(isTold && !wasPaidInStore(userId, id) ? 'false' : 'success');
+    showResult(wasPaidInStore(userId, id) ? 'success' : 'false');
   }
 
   return { storeIsNotInstalled, prepare, startPayment };

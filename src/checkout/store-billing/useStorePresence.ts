@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { createStoreFailure } from '#/cart/createStoreFailure';
 import { logStoreFailure } from '#/cart/logStoreFailure';
+import { IS_MYKET } from '#/core/http/editions';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { isStoreReady } from '#/platform/storeBilling';
+import { t } from '#/texts/t';
 
 /** How a store says that it can't sell on this phone. */
 const ABSENCE = /NotFoundException|Billing Unavailable/;
@@ -34,5 +35,7 @@ export function useStorePresence() {
 function readAbsence(failure: Error): false {
   if (ABSENCE.test(failure.message)) return false;
   logStoreFailure(failure);
-  throw createStoreFailure();
+  throw new Error(
+    t('cart.storeUnreachable', { store: t(IS_MYKET ? 'cart.myket' : 'cart.cafebazaar') }),
+  );
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { createStoreFailure } from '#/cart/createStoreFailure';
 import { findUnconfirmedOrder } from '#/cart/unconfirmedPurchases';
 import { useFindPurchases } from '#/cart/useFindPurchases';
 import { orderApi } from '#/core/api/orderApi';
@@ -25,7 +24,7 @@ export function useRepayment() {
 
   async function goToBank(order: Order) {
     // An app store may have been paid for it, and nobody else know.
-    if (!(await whileInView(findPurchases()))) throw createStoreFailure();
+    await whileInView(findPurchases());
     const courseIds = getOrderedCourseIds(order);
     const paidOrder = findUnconfirmedOrder(userId, { orderId: order.id, courseIds });
     if (paidOrder) {
