@@ -6,8 +6,8 @@ const secrets = new Map<string, string | undefined>();
 
 /** Makes a secret fit to be stored: only this phone can read it again. */
 export function seal(secret: string): string {
-  // Without the keystore it serves until the app ends.
-  let sealed = `unsealed ${secrets.size}`;
+  // Without the keystore it serves until the app ends, and must not open another run's secret.
+  let sealed = `unsealed ${Date.now()}-${secrets.size}`;
   try {
     sealed = keystore?.seal(secret) ?? sealed;
   } catch (error) {

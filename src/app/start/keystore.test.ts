@@ -133,8 +133,13 @@ test('a keystore that fails at the start and works at the next one takes nothing
   const closed = start({ isKeystoreWell: false });
   expect(closed.userId).toBeNull();
   expect(closed.wasPaidInStore(7, PURCHASE.orderId)).toBe(true);
-  expect(closed.unseal(closed.seal('new proof'))).toBe('new proof');
+  const sealed = closed.seal('new proof');
+  expect(closed.unseal(sealed)).toBe('new proof');
   expect(mockRemoveStrayFiles).not.toHaveBeenCalled();
+
+  const closedAgain = start({ isKeystoreWell: false });
+  closedAgain.seal('something else');
+  expect(closedAgain.unseal(sealed)).toBeUndefined();
   expect(readAll()).toEqual(ALL);
 });
 

@@ -6,10 +6,12 @@ import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 import kotlinx.coroutines.CompletableDeferred
+import kotlinx.coroutines.launch
 
 /** Sells through the billing of the app store that this edition is made for. */
 class StoreBillingModule : Module() {
   private var purchase: CompletableDeferred<String?>? = null
+  private var isInFront = true
 
   override fun definition() = ModuleDefinition {
     Name("StoreBilling")
@@ -35,7 +37,13 @@ class StoreBillingModule : Module() {
     // A store answers before this page is back. It never does when its own page was closed for a link, or
     // when the phone has made this one anew.
     OnActivityEntersForeground {
-      purchase?.complete(null)
+      isInFront = true
+      // Android 9 wakes this page for an instant also where the store's comes back above it.
+      appContext.mainQueue.launch { if (isInFront) purchase?.complete(null) }
+    }
+
+    OnActivityEntersBackground {
+      isInFront = false
     }
   }
 
