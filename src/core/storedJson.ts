@@ -10,8 +10,9 @@ export function getJson<Value>(store: KeyValueStore, key: string): Value | null 
   }
 }
 
-/** Without a value the key goes. */
-export function setJson(store: KeyValueStore, key: string, value: object | null) {
-  if (value) store.set(key, JSON.stringify(value));
-  else store.remove(key);
+/** Without a value the key goes. Tells whether the phone had room for it. */
+export function setJson(store: KeyValueStore, key: string, value: object | null): boolean {
+  if (value) return store.set(key, JSON.stringify(value));
+  store.remove(key);
+  return true;
 }

@@ -7,7 +7,8 @@ import { noteUnread } from './unread';
 export interface KeyValueStore {
   getString(key: string): string | undefined;
   getNumber(key: string): number | undefined;
-  set(key: string, value: string | number): void;
+  /** False when the phone has no room for it: what somebody does or writes must not end in that. */
+  set(key: string, value: string | number): boolean;
   remove(key: string): void;
   getKeys(): string[];
 }
@@ -25,7 +26,15 @@ export function openStore(name: string): KeyValueStore {
   return {
     getString: (key) => store.getString(key),
     getNumber: (key) => store.getNumber(key),
-    set: (key, value) => store.set(key, value),
+    set(key, value) {
+      try {
+        store.set(key, value);
+        return true;
+      } catch (error) {
+        console.warn('Something can’t be stored', error);
+        return false;
+      }
+    },
     remove: (key) => store.remove(key),
     getKeys: () => store.getAllKeys(),
   };

@@ -10,7 +10,10 @@ export function openStore(name: string): KeyValueStore {
       const text = getString(key);
       return text === undefined ? undefined : Number(text);
     },
-    set: (key, value) => localStorage.setItem(fullKey(key), String(value)),
+    set(key, value) {
+      localStorage.setItem(fullKey(key), String(value));
+      return true;
+    },
     remove: (key) => localStorage.removeItem(fullKey(key)),
     getKeys: () =>
       Array.from(localStorage, (_, place) => localStorage.key(place) ?? '')

@@ -173,3 +173,20 @@ test.each([
   expect(readAll()).toEqual(ALL);
   expect(readClearText()).not.toMatch(/secret|proof/);
 });
+
+test('a phone that is full keeps until the app ends what it can’t store, and no lesson', () => {
+  const app = start();
+  const { db } = app.openOffline(7);
+  app.storage.setToken({ token: 'secret', user: { id: 7 } });
+  app.unsentTexts.write('7 question', ALL.draft);
+  app.unsentTexts.write('7 ticket', ALL.draft);
+  db.setProduct('25', COURSE);
+
+  mockPhone.isFull = true;
+  app.storage.setUsageTime();
+  app.unsentTexts.write('7 note', ALL.draft);
+  app.keepPurchase(7, PURCHASE);
+  expect(app.unsentTexts.read('7 note')).toEqual(ALL.draft);
+  expect(app.getUnconfirmedPurchases(7)).toEqual([PURCHASE]);
+  expect(() => db.setProduct('26', COURSE)).toThrow('no room');
+});

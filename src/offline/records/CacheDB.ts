@@ -19,6 +19,11 @@ const getSettingsKey = (userId: number) => `SETTINGS:${userId}`;
 const getLessonIdsKey = (userId: number) => `LESSON_IDS:${userId}`;
 const getProductKey = (productId: string, userId: number) => `${PRODUCT}${userId}:${productId}`;
 
+/** The next start removes the files of lessons without a record: such a download has failed. */
+function keepRecord(key: string, record: object) {
+  if (!setJson(getStore(), key, record)) throw new Error('The phone has no room');
+}
+
 /**
  * One person's offline records, each read when it is first needed: a course is a long text, and the
  * app starts without. A record is replaced, never changed, so another one means a change.
@@ -79,7 +84,7 @@ export class CacheDB {
   }
 
   setProduct(productId: string, record: OfflineProduct) {
-    setJson(getStore(), getProductKey(productId, this.userId), record);
+    keepRecord(getProductKey(productId, this.userId), record);
     this.changeProduct(productId, record, Object.keys(record.lessons));
   }
 
@@ -93,7 +98,7 @@ export class CacheDB {
     this.products.set(productId, record);
     this.productList = undefined;
     this.lessonIds = ids ? { ...others, [productId]: ids } : others;
-    setJson(getStore(), getLessonIdsKey(this.userId), this.lessonIds);
+    keepRecord(getLessonIdsKey(this.userId), this.lessonIds);
     this.tellChange();
   }
 
