@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { source as axeSource } from 'axe-core';
 import type { AnyParams } from '#/core/navigation/routeParams';
+import { prepareForBarriers } from './findBarriers';
 import { expect, test } from './fixtures';
 import { signIn } from './signIn';
 
@@ -41,12 +41,8 @@ const PARAMS: Record<Exclude<NeededNames<AnyParams[keyof AnyParams]>, NestedName
 type State = NavigationState | PartialState<NavigationState>;
 type Answer = 'true reply' | 'lists of nulls' | { text: string };
 
-/** The design's own, though texts in them, or white ones on them, are a little pale. */
-const PALE_COLORS = ['#747981', '#1e88e5', '#a1a1aa'];
-
 declare global {
   var pendingCalls: number;
-  var axe: typeof import('axe-core');
 }
 
 const answerAll = (page: Page, answer: Answer) =>
@@ -79,9 +75,9 @@ const answerAll = (page: Page, answer: Answer) =>
 /** Opens every page that the navigators know, one after another, and tells what went wrong on which. */
 const walkOverPages = (
   page: Page,
-  options: { params?: object; areNamed: boolean; paleColors?: string[] },
+  options: { params?: object; areNamed: boolean; isForAll?: boolean },
 ) =>
-  page.evaluate(async ({ params, areNamed, paleColors }) => {
+  page.evaluate(async ({ params, areNamed, isForAll }) => {
     const troubles: string[] = [];
 
     /** Whether it becomes true, and stays so for a moment. */
@@ -118,25 +114,6 @@ const walkOverPages = (
           ),
       );
 
-    /** What keeps the page from those who listen, use keys or see little. */
-    const findBarriers = async (paleColors: string[]) => {
-      const { violations } = await globalThis.axe.run({
-        runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
-        rules: { 'label-content-name-mismatch': { enabled: true } },
-        resultTypes: ['violations'],
-      });
-      return violations
-        .filter(({ impact }) => impact === 'critical' || impact === 'serious')
-        .flatMap(({ id, nodes }) =>
-          nodes
-            .filter(({ any: [check] }) => {
-              const { fgColor, bgColor } = check?.data ?? {};
-              return !paleColors.includes(fgColor) && !paleColors.includes(bgColor);
-            })
-            .map(({ html }) => `${id} at ${html}`),
-        );
-    };
-
     /** The path leads through the navigators: the root's route, and perhaps one of its own. */
     const open = async (path: string[]) => {
       const [name, ...inner] = path;
@@ -153,8 +130,8 @@ const walkOverPages = (
           troubles.push(`${path.join('/')} has no name for ${outerHTML}`);
         }
       }
-      if (paleColors) {
-        for (const barrier of await findBarriers(paleColors)) {
+      if (isForAll) {
+        for (const barrier of await globalThis.findBarriers()) {
           troubles.push(`${path.join('/')}: ${barrier}`);
         }
       }
@@ -217,11 +194,11 @@ test.describe('every page is drawn, and none waits for ever', () => {
 test('every page can be listened to, used by keys and read by weak eyes', async ({ page }) => {
   test.setTimeout(90_000);
   await openHome(page, 'true reply');
-  await page.evaluate(axeSource);
+  await prepareForBarriers(page);
   // Empty layers wait there for sheets and toasts: under them no text's background would be known.
   await page.addStyleTag({
     content: '#root div:empty, div:has(> div:empty:only-child) { visibility: hidden }',
   });
-  const options = { params: PARAMS, areNamed: true, paleColors: PALE_COLORS };
+  const options = { params: PARAMS, areNamed: true, isForAll: true };
   expect(await walkOverPages(page, options)).toEqual([]);
 });

@@ -1,5 +1,53 @@
+import type { Locator, Page } from '@playwright/test';
+import { prepareForBarriers } from './findBarriers';
 import { expect, test } from './fixtures';
 import { signIn } from './signIn';
+
+/** Presses Tab until it is reached, as whoever has no pointer. */
+async function reach(page: Page, element: Locator) {
+  await expect(async () => {
+    await page.keyboard.press('Tab');
+    const isReached = (all: Element[]) => all.some((one) => one === document.activeElement);
+    expect(await element.evaluateAll(isReached)).toBe(true);
+  }).toPass({ intervals: [50] });
+}
+
+test('keys alone lead from Home to a lesson that plays, through a note on it, and back', async ({
+  page,
+}) => {
+  test.setTimeout(60_000);
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const pressOn = async (element: Locator) => {
+    await reach(page, element);
+    await page.keyboard.press('Enter');
+  };
+  await signIn(page);
+  await page.goto('/');
+  await expect(page.getByRole('link', { name: 'اکسل' }).first()).toBeVisible();
+  const card = page.getByRole('link', { name: 'پایتون از صفر' });
+  await pressOn(card);
+  await pressOn(button('پخش').filter({ visible: true }));
+  const isPaused = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.paused);
+  await expect.poll(isPaused).toBe(false);
+
+  await pressOn(page.getByRole('tab', { name: 'یادداشت‌های من' }));
+  await pressOn(button('افزودن یادداشت'));
+  await reach(page, page.locator('iframe'));
+  await page.keyboard.type('حلقه‌ها');
+  await page.keyboard.press('Tab');
+  await expect(button('ذخیره یادداشت')).toBeFocused();
+  await expect(button('ذخیره یادداشت')).toBeEnabled();
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('حلقه‌ها')).toBeVisible();
+  await expect.poll(isPaused).toBe(false);
+
+  await pressOn(button('افزودن یادداشت'));
+  await reach(page, page.locator('iframe'));
+  await page.keyboard.press('Escape');
+  await expect(button('افزودن یادداشت')).toBeFocused();
+  await pressOn(button('بازگشت').filter({ visible: true }));
+  await expect(card).toBeFocused();
+});
 
 test('a card opens its course with Enter, and in another tab when asked to', async ({
   page,
@@ -88,4 +136,40 @@ test('keys go down a long list as it stands, and each row comes into view', asyn
     expect(place.depth).toBeGreaterThanOrEqual(depth);
     depth = place.depth;
   }
+});
+
+test('nothing keeps who listens from sheets, layers and the film that plays', async ({ page }) => {
+  test.setTimeout(60_000);
+  const button = (name: string) =>
+    page.getByRole('button', { name, exact: true }).filter({ visible: true });
+  const dialog = (name: string) => page.getByRole('dialog', { name, exact: true });
+  const expectNoBarriers = async () =>
+    expect(await page.evaluate(() => globalThis.findBarriers())).toEqual([]);
+  await signIn(page);
+
+  await page.goto('/explore');
+  await prepareForBarriers(page);
+  for (const [opener, name] of [
+    ['محبوب‌ترین', 'مرتب‌سازی'],
+    ['فیلترها', 'فیلترها'],
+  ] as const) {
+    await button(opener).click();
+    await expect(dialog(name)).toBeInViewport({ ratio: 1 });
+    await expectNoBarriers();
+    await page.keyboard.press('Escape');
+  }
+
+  await page.evaluate(() => appNavigation.navigate('ProductAccess', { productId: 1001 }));
+  await button('پخش').click();
+  await expect(page.getByRole('slider')).toBeVisible();
+  await expectNoBarriers();
+  await button('تمام صفحه').click();
+  await expect(dialog('تمام صفحه')).toBeVisible();
+  await expectNoBarriers();
+  await page.keyboard.press('Escape');
+
+  await page.getByRole('tab', { name: 'یادداشت‌های من' }).click();
+  await button('افزودن یادداشت').click();
+  await expect(dialog('یادداشت جدید')).toBeInViewport({ ratio: 1 });
+  await expectNoBarriers();
 });
