@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import type { Course } from '#/core/records/Course';
 import { expect, test } from './fixtures';
+import { openExam } from './openExam';
 import { signIn } from './signIn';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -11,21 +11,6 @@ const option = (page: Page, text: string | RegExp) => page.getByRole('radio', { 
 /** A message lies over the buttons at first; one that comes up under a finger takes the press. */
 const expectGone = (page: Page, message: string | RegExp) =>
   expect(page.getByText(message)).toHaveCount(0, { timeout: 15_000 });
-
-/** Opens an exam as the course's page does. */
-async function openExam(page: Page, examId: number) {
-  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
-  await page.evaluate(async (examId) => {
-    const productId = Math.floor(examId / 1000);
-    const reply = await fetch(`/api/v1/product/${productId}/show`, {
-      headers: { Authorization: 'Bearer demo-token-1' },
-    });
-    const course: Course = await reply.json();
-    const steps = course.original_lessons?.flatMap((chapter) => chapter.steps ?? []) ?? [];
-    const step = steps.find(({ id }) => id === examId);
-    if (step) appNavigation.navigate('Exam', { examId, examTitle: step.name ?? '', course, step });
-  }, examId);
-}
 
 test.beforeEach(async ({ page }) => {
   test.setTimeout(90_000);

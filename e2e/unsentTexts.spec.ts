@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { endSession } from './endSession';
 import { expect, test } from './fixtures';
+import { openExam } from './openExam';
 import { signIn } from './signIn';
 
 const WORDS = 'این را باید حتماً به یاد بسپارم.';
@@ -82,6 +83,17 @@ const kinds: Record<string, Kind> = {
     field: commentField,
     sendButton: 'ارسال دیدگاه',
   },
+  'a report of an exam’s question': {
+    path: 'v1/user/exams/report',
+    async open(page) {
+      await openExam(page, 1014901);
+      await page.getByRole('button', { name: /^(شروع|ادامه) آزمون$/ }).click();
+      await button(page, 'گزارش مشکل در پرسش').click();
+    },
+    begin: (page) => page.getByRole('radio', { name: 'موارد دیگر' }).click(),
+    field: (page) => page.getByLabel(/^توضیحات شما/),
+    sendButton: 'ثبت',
+  },
   'a ticket': {
     path: 'v1/user/profile/tickets',
     open: (page) => page.evaluate(() => appNavigation.navigate('SupportRequest')),
@@ -152,7 +164,7 @@ for (const [name, kind] of Object.entries(kinds)) {
     test.slow();
     const { path, open, begin, field, complete, expectRest, sendButton } = kind;
     const send = async () => {
-      const sending = page.waitForRequest((call) => call.url().endsWith(path));
+      const sending = page.waitForRequest((call) => new URL(call.url()).pathname.endsWith(path));
       await page.getByText(sendButton, { exact: true }).last().click();
       await sending;
     };
@@ -176,7 +188,7 @@ for (const [name, kind] of Object.entries(kinds)) {
     await expectRest?.(page);
 
     await server.reply({ path, method: 'POST', delay: 4000, times: 1 });
-    const arriving = page.waitForResponse((reply) => reply.url().endsWith(path));
+    const arriving = page.waitForResponse((reply) => new URL(reply.url()).pathname.endsWith(path));
     await send();
     await endSession(page, server);
     await arriving;
@@ -185,6 +197,7 @@ for (const [name, kind] of Object.entries(kinds)) {
       (call) => call.path === path && call.method === 'POST',
     );
     expect(sent).toHaveLength(2);
-    expect(sent[1]?.body).toEqual(sent[0]?.body);
+    const [first, second] = sent.map(({ query, body }) => ({ query, body }));
+    expect(second).toEqual(first);
   });
 }

@@ -1,6 +1,6 @@
 import { AppBottomSheet } from 'design-system';
 import { type ComponentProps, Fragment, type ReactNode } from 'react';
-import { unsentKeyOf, unsentTexts } from '#/core/unsent/unsentTexts';
+import { useLeave } from '#/core/unsent/useLeave';
 import { useWriter } from '#/core/unsent/useWriter';
 
 interface WritingSheetProps
@@ -15,12 +15,9 @@ interface WritingSheetProps
 
 /** A sheet to write in. Whoever closes it gives up what they wrote since they last sent it. */
 export function WritingSheet({ visible, purpose, onClose, children, ...sheet }: WritingSheetProps) {
-  const { id, turn } = useWriter();
-  function close() {
-    // The sheet also tells when its owner has hidden it.
-    if (purpose && visible) unsentTexts.leave(unsentKeyOf(id, purpose));
-    onClose();
-  }
+  const { turn } = useWriter();
+  // The sheet also tells when its owner has hidden it.
+  const close = useLeave(visible ? purpose : undefined, onClose);
 
   return (
     <AppBottomSheet {...sheet} visible={visible} onDropBackPress={close}>

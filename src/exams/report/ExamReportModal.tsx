@@ -7,40 +7,52 @@ import {
   useStyledTheme,
 } from 'design-system';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useLeave } from '#/core/unsent/useLeave';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
 import { SorvModal } from '#/widgets/SorvModal';
 import { FooterRow } from '../content/FooterRow';
-import { examProblemsTitleArr } from './examProblemsTitleArr';
-import { type ExamReportOptions, useExamReport } from './useExamReport';
+import { examProblemsTitleArr, OTHER_PROBLEM } from './examProblemsTitleArr';
+import { type ExamReportOptions, reportPurposeOf, useExamReport } from './useExamReport';
 
 interface ExamReportModalProps extends ExamReportOptions {
   visible: boolean;
 }
 
 /** Takes what is wrong with the question on screen. */
-export function ExamReportModal({ visible, ...options }: ExamReportModalProps) {
-  const styles = useStyledTheme(createExamReportModalStyles);
-  const report = useExamReport(options);
-
+export function ExamReportModal({ visible, onClose, ...question }: ExamReportModalProps) {
+  const close = useLeave(reportPurposeOf(question), onClose);
   return (
-    <SorvModal visible={visible} animationType="slide" onRequestClose={report.close}>
+    <SorvModal visible={visible} animationType="slide" onRequestClose={close}>
       <AppHeader
         back
-        onBackPress={report.close}
+        onBackPress={close}
         options={{ headerTitle: t('exam.reportProblemInQuestion') }}
       />
+      <ExamReport key={question.questionId} {...question} onClose={onClose} />
+    </SorvModal>
+  );
+}
+
+function ExamReport(options: ExamReportOptions) {
+  const styles = useStyledTheme(createExamReportModalStyles);
+  const { form, choose } = useExamReport(options);
+  const { problem } = form.values;
+
+  return (
+    <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <AppText>{t('exam.reportInstruction')}</AppText>
         <View role="radiogroup" style={styles.reasons}>
           {examProblemsTitleArr.map(({ id, title }) => {
-            const isChosen = id === report.problemId;
+            const isChosen = title === problem;
             return (
               <Pressable
                 key={id}
                 role="radio"
                 aria-checked={isChosen}
-                onPress={() => report.choose(id)}
+                disabled={form.isSending}
+                onPress={() => choose(title)}
                 style={[styles.reason, isChosen && styles.chosen]}
               >
                 <AppText
@@ -55,13 +67,12 @@ export function ExamReportModal({ visible, ...options }: ExamReportModalProps) {
             );
           })}
         </View>
-        {report.isOther && (
+        {problem === OTHER_PROBLEM && (
           <AppInput
+            {...form.field('text')}
             variant="textarea"
             numberOfLines={4}
             placeholder={t('exam.problemDescPlaceholder')}
-            value={report.text}
-            onChangeText={report.write}
             style={styles.text}
           />
         )}
@@ -71,12 +82,12 @@ export function ExamReportModal({ visible, ...options }: ExamReportModalProps) {
           title={t('exam.sendReport')}
           size="xlg"
           style={commonStyles.flex1}
-          disabled={!report.canSend}
-          inProgress={report.isSending}
-          onPress={report.sendReport}
+          disabled={!form.isValid}
+          inProgress={form.isSending}
+          onPress={form.send}
         />
       </FooterRow>
-    </SorvModal>
+    </>
   );
 }
 

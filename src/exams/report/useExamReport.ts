@@ -1,54 +1,50 @@
-import { useState } from 'react';
-import { isAccepted } from '#/core/http/isAccepted';
+import { required } from '#/core/forms/required';
+import type { FormRules } from '#/core/forms/useForm';
 import { showInfoMessage } from '#/core/messages';
-import { useAction } from '#/core/requests/useAction';
-import { useLatestCallback } from '#/core/useLatestCallback';
+import { deliver } from '#/core/unsent/deliver';
+import { useUnsentForm } from '#/core/unsent/useUnsentForm';
 import { examApi } from '../examApi';
-import { examProblemsTitleArr, OTHER_PROBLEM } from './examProblemsTitleArr';
+import { OTHER_PROBLEM } from './examProblemsTitleArr';
 
-export interface ExamReportOptions {
+interface ReportedQuestion {
   examId: number;
   /** -1 when no question is asked. */
   questionId: number;
+}
+
+export interface ExamReportOptions extends ReportedQuestion {
   onClose: () => void;
 }
 
-const NOTHING = { problemId: -1, text: '' };
+const EMPTY = { problem: '', text: '' };
 
-export function useExamReport({ examId, questionId, onClose }: ExamReportOptions) {
-  const [problem, setProblem] = useState(NOTHING);
-  const readProblem = useLatestCallback(() => problem);
-  const { problemId, text } = problem;
-  const isOther = problemId === OTHER_PROBLEM;
-  const reason = isOther
-    ? text.trim()
-    : examProblemsTitleArr.find(({ id }) => id === problemId)?.title;
+const examReportRules: FormRules<typeof EMPTY> = {
+  problem: required,
+  text: (text, { problem }) => (problem === OTHER_PROBLEM ? required(text.trim()) : undefined),
+};
 
-  function close() {
-    setProblem(NOTHING);
-    onClose();
-  }
+/** Under which a report is kept until the platform has accepted it. */
+export const reportPurposeOf = ({ examId, questionId }: ReportedQuestion) =>
+  `report of question ${questionId} in exam ${examId}`;
 
-  const { run: sendReport, isRunning: isSending } = useAction(async () => {
-    if (!reason) return;
-    const reply = await examApi
-      .report({ exam_id: examId, question_id: questionId, reason })
-      .fetch();
-    if (!isAccepted(reply)) return;
-    showInfoMessage(reply.message);
-    // The user may be writing the next one already.
-    if (readProblem() === problem) close();
+export function useExamReport({ onClose, ...question }: ExamReportOptions) {
+  const form = useUnsentForm(reportPurposeOf(question), {
+    empty: EMPTY,
+    rules: examReportRules,
+    submit({ problem, text }) {
+      const reason = problem === OTHER_PROBLEM ? text.trim() : problem;
+      const { examId: exam_id, questionId: question_id } = question;
+      const call = examApi.report({ exam_id, question_id, reason });
+      return deliver(call, ({ message }) => showInfoMessage(message));
+    },
+    onArrived: onClose,
   });
 
   return {
-    problemId,
-    isOther,
-    text,
-    choose: (id: number) => id !== problemId && setProblem({ problemId: id, text: '' }),
-    write: (value: string) => setProblem({ problemId: OTHER_PROBLEM, text: value }),
-    canSend: Boolean(reason),
-    isSending,
-    sendReport,
-    close,
+    form,
+    choose(problem: string) {
+      form.setValue('problem', problem);
+      if (problem !== OTHER_PROBLEM) form.setValue('text', '');
+    },
   };
 }
