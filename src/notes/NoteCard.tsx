@@ -6,6 +6,7 @@ import {
   useStyledTheme,
   useTheme,
 } from 'design-system';
+import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { Note } from '#/core/records/Note';
 import { RenderQuillHtml } from '#/editor/rendered/RenderQuillHtml';
@@ -19,7 +20,7 @@ interface NoteCardProps {
   onMorePress: (id: number) => void;
 }
 
-export function NoteCard({ note, stepTitle, onMorePress }: NoteCardProps) {
+export const NoteCard = memo(function NoteCard({ note, stepTitle, onMorePress }: NoteCardProps) {
   const styles = useStyledTheme(createNoteCardStyles);
   const { color } = useTheme();
   return (
@@ -49,7 +50,7 @@ export function NoteCard({ note, stepTitle, onMorePress }: NoteCardProps) {
       <RenderQuillHtml html={note.note} />
     </View>
   );
-}
+});
 
 const createNoteCardStyles = ({ spacing }: Theme) =>
   StyleSheet.create({

@@ -1,7 +1,8 @@
 import { type Theme, useStyledTheme } from 'design-system';
-import { Fragment, useDeferredValue } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Note } from '#/core/records/Note';
+import { useDrawnSoFar } from '#/widgets/useDrawnSoFar';
 import { NoteCard } from './NoteCard';
 
 interface NoteListProps {
@@ -12,8 +13,7 @@ interface NoteListProps {
 /** Notes under each other, with a line between them. */
 export function NoteList({ notes, onMorePress }: NoteListProps) {
   const styles = useStyledTheme(createNoteListStyles);
-  /** Ten at once, the rest as soon as those stand. */
-  const drawnCount = useDeferredValue(notes.length, 10);
+  const drawnCount = useDrawnSoFar(notes.length);
   return notes.slice(0, drawnCount).map((note, index) => (
     <Fragment key={note.id}>
       {index > 0 && <View style={styles.divider} />}

@@ -7,14 +7,14 @@ import {
   toPersianDigits,
   useStyledTheme,
 } from 'design-system';
-import { Fragment, memo, useDeferredValue } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Question } from '#/core/records/Question';
 import { RenderQuillHtml } from '#/editor/rendered/RenderQuillHtml';
 import { t } from '#/texts/t';
 import { LikeButton } from './LikeButton';
 import { PendingBox } from './PendingBox';
-import { QuestionReply } from './QuestionReply';
+import { QuestionReplies } from './QuestionReplies';
 import { flattenReplies, getQuestionDisplay, getUserDisplayName } from './questionContent';
 import type { PendingNotice } from './useQuestionActions';
 
@@ -47,8 +47,6 @@ export const QuestionCard = memo(function QuestionCard({
   const { title, body } = getQuestionDisplay(question);
   const replies = flattenReplies(question);
   const replyCount = question.answers_count || replies.length;
-  /** Ten at once, the rest as soon as those stand. */
-  const drawnReplies = Math.max(10, useDeferredValue(expanded ? replies.length : 0));
   const notice = pendingNotices[question.id];
 
   return (
@@ -95,18 +93,14 @@ export const QuestionCard = memo(function QuestionCard({
       )}
       {replyCount > 0 && (
         <View style={[styles.replies, expanded && styles.expanded]}>
-          {expanded &&
-            replies.slice(0, drawnReplies).map((reply, index) => (
-              <Fragment key={reply.id}>
-                {index > 0 && <View style={styles.divider} />}
-                <QuestionReply
-                  reply={reply}
-                  isPending={pendingNotices[reply.id] === 'replied'}
-                  onMorePress={(id) => onReplyMorePress(id, question.id)}
-                  onLikePress={onLikePress}
-                />
-              </Fragment>
-            ))}
+          {expanded && (
+            <QuestionReplies
+              replies={replies}
+              pendingNotices={pendingNotices}
+              onMorePress={(id) => onReplyMorePress(id, question.id)}
+              onLikePress={onLikePress}
+            />
+          )}
           <AppButton
             variant="neutral"
             appearance="textAction"
@@ -167,6 +161,5 @@ const createQuestionCardStyles = ({ border, color, radius, size, spacing }: Them
       paddingHorizontal: spacing.sds_12,
     },
     expanded: { backgroundColor: color.canvas.primary },
-    divider: { height: border.border_size_1, backgroundColor: color.border.default },
     expandButton: { alignSelf: 'center', marginVertical: spacing.sds_4 },
   });

@@ -7,6 +7,7 @@ import {
   type Theme,
   useStyledTheme,
 } from 'design-system';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Question } from '#/core/records/Question';
 import { RenderQuillHtml } from '#/editor/rendered/RenderQuillHtml';
@@ -22,7 +23,12 @@ interface QuestionReplyProps {
   onLikePress: (reply: Question) => Promise<void>;
 }
 
-export function QuestionReply({ reply, isPending, onMorePress, onLikePress }: QuestionReplyProps) {
+export const QuestionReply = memo(function QuestionReply({
+  reply,
+  isPending,
+  onMorePress,
+  onLikePress,
+}: QuestionReplyProps) {
   const styles = useStyledTheme(createQuestionReplyStyles);
   return (
     <View style={styles.reply}>
@@ -51,7 +57,7 @@ export function QuestionReply({ reply, isPending, onMorePress, onLikePress }: Qu
       {isPending && <PendingBox text={t('access.qaTab.replyPending')} />}
     </View>
   );
-}
+});
 
 const createQuestionReplyStyles = ({ color, radius, size, spacing }: Theme) =>
   StyleSheet.create({

@@ -2,16 +2,19 @@ import { AppText, commonStyles, NativeText, type Theme, useStyledTheme } from 'd
 import { directionMarks, inDirection } from 'design-system/foundation';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTextSoFar } from '#/widgets/html-text/useTextSoFar';
 import { type QuillBlock, readQuillHtml } from './readQuillHtml';
 
 /** What was written in the editor, drawn as the app's own text. */
 export const RenderQuillHtml = memo(function RenderQuillHtml({ html = '' }: { html?: string }) {
+  return !!html && <Blocks blocks={readQuillHtml(html)} />;
+});
+
+function Blocks({ blocks }: { blocks: QuillBlock[] }) {
   const styles = useStyledTheme(createRenderQuillHtmlStyles);
-  const blocks = readQuillHtml(html);
-  if (!html) return null;
   return (
     <View style={styles.container}>
-      {blocks.map((block, index) => {
+      {useTextSoFar(blocks).map((block, index) => {
         // The lines of a text never change their order.
         const key = String(index);
         if (block.kind === 'line') return <Line key={key} {...block} />;
@@ -31,9 +34,9 @@ export const RenderQuillHtml = memo(function RenderQuillHtml({ html = '' }: { ht
       })}
     </View>
   );
-});
+}
 
-function Line({ kind, direction, runs }: QuillBlock) {
+const Line = memo(function Line({ kind, direction, runs }: QuillBlock) {
   const styles = useStyledTheme(createRenderQuillHtmlStyles);
   const isCode = kind === 'code';
   return (
@@ -55,7 +58,7 @@ function Line({ kind, direction, runs }: QuillBlock) {
       })}
     </AppText>
   );
-}
+});
 
 const createRenderQuillHtmlStyles = ({ color, radius, spacing, typography }: Theme) => {
   const { fontFamily, fontWeight } = typography.Headline_xxsm;

@@ -1,5 +1,6 @@
 import { NativeText } from 'design-system';
 import { directionMarks, inDirection } from 'design-system/foundation';
+import { memo } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { justify } from '#/platform/justify';
 import { FOREIGN_TEXT } from '../html/foreignText';
@@ -19,7 +20,7 @@ const codeMarks = { start: '\u2066', end: '\u2069' };
 const isCode = (run?: HtmlRun) => run?.tags.includes('code');
 
 /** A text without blocks in it, and its links. */
-export function HtmlLine({ runs, textStyle, flow, styles }: HtmlLineProps) {
+export const HtmlLine = memo(function HtmlLine({ runs, textStyle, flow, styles }: HtmlLineProps) {
   const linkTo = useOutsideLink();
   const isForeign = FOREIGN_TEXT.test(runs.map(({ text }) => text).join(''));
   const direction = isForeign ? 'ltr' : flow.direction;
@@ -45,7 +46,7 @@ export function HtmlLine({ runs, textStyle, flow, styles }: HtmlLineProps) {
       ))}
     </NativeText>
   );
-}
+});
 
 /** What these elements say wherever they stand: a question may ask for the underlined word. */
 const slanted: TextStyle = { fontStyle: 'italic' };

@@ -23,6 +23,14 @@ test.each([
   for (const text of expected) expect(screen.getByText(text, { exact: false })).toBeTruthy();
 });
 
+test('a text of many screens comes whole, and its list counts on', () => {
+  const items = Array.from({ length: 400 }, (_, index) => `<li>نکته ${index + 1}</li>`);
+  render(<HtmlText html={`<div><ol>${items.join('')}</ol></div><p>پایان</p>`} styles={styles} />);
+  for (const text of ['400.', 'نکته 400', 'پایان']) {
+    expect(screen.getByText(text, { exact: false })).toBeTruthy();
+  }
+});
+
 test.each([
   ['https://example.com/a', 'https://example.com/a'],
   ['tel:02112345678', 'tel:02112345678'],

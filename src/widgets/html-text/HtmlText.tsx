@@ -1,12 +1,13 @@
 import { NativeText } from 'design-system';
 import { directionMarks } from 'design-system/foundation';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { HtmlLine } from './HtmlLine';
 import { HtmlPicture } from './HtmlPicture';
 import type { HtmlFlow, HtmlStyles } from './HtmlStyles';
 import { HtmlTable } from './HtmlTable';
 import { type HtmlBlock, type HtmlBox, readHtml } from './readHtml';
+import { useTextSoFar } from './useTextSoFar';
 
 interface HtmlLook {
   styles: HtmlStyles;
@@ -30,7 +31,7 @@ interface HtmlTextProps extends HtmlLook {
 
 /** An HTML fragment of the server in native views. It runs no scripts. */
 export const HtmlText = ({ html, flow = FROM_RIGHT, ...look }: HtmlTextProps) => (
-  <Blocks
+  <BlocksSoFar
     blocks={readHtml(html, Boolean(look.drawFrame))}
     textStyle={look.styles.text}
     flow={flow}
@@ -38,27 +39,34 @@ export const HtmlText = ({ html, flow = FROM_RIGHT, ...look }: HtmlTextProps) =>
   />
 );
 
+const BlocksSoFar = ({ blocks, ...look }: BlocksProps) => (
+  <Blocks blocks={useTextSoFar(blocks)} {...look} />
+);
+
 interface BlocksProps extends HtmlLook {
   blocks: HtmlBlock[];
   textStyle: StyleProp<TextStyle>;
   flow: HtmlFlow;
-  parent?: HtmlBox;
+  /** Of the first one, in a list that counts. */
+  firstNumber?: number;
 }
 
-const Blocks = ({ blocks, parent, ...look }: BlocksProps) =>
+const Blocks = ({ blocks, firstNumber, ...look }: BlocksProps) =>
   blocks.map((block, index) => {
     // The blocks of a text never change their order.
     const key = String(index);
     if (block.kind === 'text') return <HtmlLine key={key} runs={block.runs} {...look} />;
-    return <Box key={key} box={block} place={index} parent={parent} {...look} />;
+    const number = firstNumber === undefined ? undefined : firstNumber + index;
+    return <Box key={key} box={block} number={number} {...look} />;
   });
 
-interface BoxProps extends Omit<BlocksProps, 'blocks'> {
+interface BoxProps extends Omit<BlocksProps, 'blocks' | 'firstNumber'> {
   box: HtmlBox;
-  place: number;
+  /** In a list that counts. */
+  number?: number;
 }
 
-function Box({ box, place, parent, ...look }: BoxProps) {
+const Box = memo(function Box({ box, number, ...look }: BoxProps) {
   const { tag, attributes, blocks } = box;
   const { styles, drawPicture, drawFrame } = look;
   const flow = (look.getFlow ?? flowOf)(box, look.flow);
@@ -67,7 +75,7 @@ function Box({ box, place, parent, ...look }: BoxProps) {
     <Blocks
       {...look}
       blocks={blocks}
-      parent={box}
+      firstNumber={tag === 'ol' ? firstNumberOf(box) : undefined}
       flow={flow}
       textStyle={[look.textStyle, own?.text]}
     />
@@ -102,9 +110,7 @@ function Box({ box, place, parent, ...look }: BoxProps) {
       return (
         <View style={[rows[flow.direction], own?.box]}>
           <NativeText style={styles.marker}>
-            {parent?.tag === 'ol'
-              ? `${directionMarks[flow.direction]}${firstNumberOf(parent) + place}.`
-              : '•'}
+            {number === undefined ? '•' : `${directionMarks[flow.direction]}${number}.`}
           </NativeText>
           <View style={rows.item}>{content}</View>
         </View>
@@ -121,7 +127,7 @@ function Box({ box, place, parent, ...look }: BoxProps) {
         </View>
       );
   }
-}
+});
 
 /** A list may go on after a picture or a code that parted it. */
 const firstNumberOf = ({ attributes: { start = '' } }: HtmlBox) =>

@@ -100,11 +100,12 @@ const SMALL_SIGNS = { sup: '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻ⁿ', sub: '₀₁�
 
 /** A phone draws all signs of a line at one height: x² and log₂ need some that stand high or low by themselves. */
 function writeSmall(run: HtmlRun): HtmlRun {
-  const place = run.tags.includes('sup') ? 'sup' : 'sub';
+  const place = (['sup', 'sub'] as const).find((tag) => run.tags.includes(tag));
+  if (!place) return run;
   const signs = [...toEnglishNumbers(run.text)].map(
     (sign) => SMALL_SIGNS[place][SIGNS.indexOf(sign)],
   );
-  if (!run.tags.includes(place) || signs.includes(undefined)) return run;
+  if (signs.includes(undefined)) return run;
   return { ...run, text: signs.join(''), tags: run.tags.filter((tag) => tag !== place) };
 }
 

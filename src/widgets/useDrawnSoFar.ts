@@ -1,0 +1,10 @@
+import { startTransition, useEffect, useState } from 'react';
+
+/** How much of a long list or text is drawn: one part at once, then part after part while the page rests. */
+export function useDrawnSoFar(total: number, part = 10): number {
+  const [drawn, setDrawn] = useState(part);
+  useEffect(() => {
+    if (drawn < total) startTransition(() => setDrawn(drawn + part));
+  }, [drawn, total, part]);
+  return drawn;
+}
