@@ -1,11 +1,12 @@
 import { useTheme } from 'design-system';
-import Svg, { Circle, Path } from 'react-native-svg';
+import { Circle, Path } from 'react-native-svg';
+import { Drawing } from '#/widgets/pictures/Drawing';
 
 /** A question in a speech bubble, and one that is answered. */
 export function QuestionsPicture() {
   const { bg, border, icon } = useTheme().color;
   return (
-    <Svg width={140} height={120} viewBox="0 0 140 120" fill="none" aria-hidden>
+    <Drawing width={140} height={120}>
       <Circle cx={70} cy={60} r={54} fill={bg.brandLight} />
       <Path
         d="M26 58h52a10 10 0 0 1 10 10v18a10 10 0 0 1-10 10H46L32 108V96h-6a10 10 0 0 1-10-10V68a10 10 0 0 1 10-10Z"
@@ -16,22 +17,13 @@ export function QuestionsPicture() {
         fill={bg.primary}
         stroke={icon.brand}
         strokeWidth={4}
-        strokeLinejoin="round"
       />
       <Path
         d="M78 34a7 7 0 1 1 10 6.3c-2 1-3 2.2-3 4.2M85 53h.01"
         stroke={icon.brand}
         strokeWidth={5}
-        strokeLinecap="round"
-        strokeLinejoin="round"
       />
-      <Path
-        d="m38 78 7 7 14-14"
-        stroke={icon.brand}
-        strokeWidth={5}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    </Svg>
+      <Path d="m38 78 7 7 14-14" stroke={icon.brand} strokeWidth={5} />
+    </Drawing>
   );
 }

@@ -1,14 +1,15 @@
 import { useTheme } from 'design-system';
 import { useId } from 'react';
-import Svg, { Circle, Defs, G, LinearGradient, Path, Stop } from 'react-native-svg';
+import { Circle, Defs, G, LinearGradient, Path, Stop } from 'react-native-svg';
 import { starPath } from '#/assets/starPath';
+import { Drawing } from '#/widgets/pictures/Drawing';
 
 /** A framed certificate with its seal. */
 export function CertificatePicture() {
   const id = useId();
   const { palette } = useTheme();
   return (
-    <Svg width={140} height={130} viewBox="0 0 140 130" fill="none" aria-hidden>
+    <Drawing width={140} height={130}>
       <Defs>
         <LinearGradient id={`${id}certificate-frame`} x1={0} y1={0} x2={1} y2={1}>
           <Stop stopColor="#4A86E8" />
@@ -30,22 +31,14 @@ export function CertificatePicture() {
           fill="#FFFFFF"
         />
         <Path d="M32.5 28.5h75v57h-75z" stroke={palette.brand_100} />
-        <G strokeLinecap="round">
-          <Path d="M54 40h32" stroke={palette.brand_500} strokeWidth={5} />
-          <Path d="M46 51h48M52 59h36M74 74h24" stroke={palette.brand_100} strokeWidth={3} />
-        </G>
+        <Path d="M54 40h32" stroke={palette.brand_500} strokeWidth={5} />
+        <Path d="M46 51h48M52 59h36M74 74h24" stroke={palette.brand_100} strokeWidth={3} />
       </G>
       <Path d="M34 84l-7 30 11-5 6 10 6-28z" fill={palette.red_500} />
       <Path d="M56 84l8 29-11-4-5 10-7-28z" fill="#F0596A" />
       <Path d={starPath(45, 84, 17)} fill={`url(#${id}certificate-seal)`} />
       <Circle cx={45} cy={84} r={10} fill="#FFFFFF" fillOpacity={0.9} />
-      <Path
-        d="m40.5 84.5 3.2 3.2 6-6.5"
-        stroke="#E08A12"
-        strokeWidth={3}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    </Svg>
+      <Path d="m40.5 84.5 3.2 3.2 6-6.5" stroke="#E08A12" strokeWidth={3} />
+    </Drawing>
   );
 }

@@ -1,14 +1,15 @@
 import { useTheme } from 'design-system';
 import { useId } from 'react';
-import Svg, { Defs, G, LinearGradient, Path, Stop } from 'react-native-svg';
+import { Defs, G, LinearGradient, Path, Stop } from 'react-native-svg';
 import { starPath } from '#/assets/starPath';
+import { Drawing } from '#/widgets/pictures/Drawing';
 
 /** A winners' stand with a star above each place. */
 export function LeaderboardPicture() {
   const id = useId();
   const { color, palette } = useTheme();
   return (
-    <Svg width={144} height={144} viewBox="0 0 144 144" fill="none" aria-hidden>
+    <Drawing width={144} height={144}>
       <Defs>
         <LinearGradient id={`${id}first-place`} x1={0} y1={0} x2={0} y2={1}>
           <Stop stopColor="#4B8CF7" />
@@ -29,7 +30,7 @@ export function LeaderboardPicture() {
         fill={`url(#${id}other-places)`}
       />
       <Path d="M50 78a4 4 0 0 1 4-4h36a4 4 0 0 1 4 4v58H50z" fill={`url(#${id}first-place)`} />
-      <G stroke="#FFFFFF" strokeWidth={4.5} strokeLinecap="round" strokeLinejoin="round">
+      <G stroke="#FFFFFF" strokeWidth={4.5}>
         <Path d="M69 92q5 9 4.5 25" />
         <Path d="M25 105q4 7 4 19M27 110.5c2 3.5 8 2.5 7.5-4" />
         <Path d="M106.5 113q3.5 6 3.5 16M108 117.5c1.5 2.5 6.5 2 6.5-2c0 4 6 4.5 6-2.5" />
@@ -45,6 +46,6 @@ export function LeaderboardPicture() {
       <Path d={starPath(24, 36, 4)} fill="#F0509F" />
       <Path d={starPath(122, 52, 4)} fill="#12A5BD" />
       <Path d={starPath(110, 22, 3)} fill="#7C4DFF" />
-    </Svg>
+    </Drawing>
   );
 }

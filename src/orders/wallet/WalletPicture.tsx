@@ -1,5 +1,6 @@
 import { useTheme } from 'design-system';
-import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Drawing } from '#/widgets/pictures/Drawing';
 
 interface WalletPictureProps {
   /** What happens to the wallet: coins fall into it, or the bank has answered. */
@@ -10,7 +11,7 @@ export function WalletPicture({ event }: WalletPictureProps) {
   const { color, palette } = useTheme();
   const { bg, border, icon } = color;
   return (
-    <Svg width={220} height={180} viewBox="0 0 220 180" fill="none" aria-hidden>
+    <Drawing width={220} height={180}>
       <Circle cx={110} cy={94} r={78} fill={bg.brandLight} />
       {event === 'coins' && (
         <G fill={palette.yellow_400} stroke={palette.yellow_600} strokeWidth={3}>
@@ -22,13 +23,7 @@ export function WalletPicture({ event }: WalletPictureProps) {
       )}
       <Path d="m66 72 66-20a8 8 0 0 1 10 6l4 14Z" fill={border.brandLight} />
       <Rect x={54} y={70} width={112} height={76} rx={12} fill={icon.brand} />
-      <Path
-        d="M66 82h56"
-        stroke={border.brandLight}
-        strokeWidth={4}
-        strokeLinecap="round"
-        opacity={0.6}
-      />
+      <Path d="M66 82h56" stroke={border.brandLight} strokeWidth={4} opacity={0.6} />
       <Path
         d="M172 94h-32a14 14 0 0 0 0 28h32a4 4 0 0 0 4-4V98a4 4 0 0 0-4-4Z"
         fill={bg.primary}
@@ -37,7 +32,7 @@ export function WalletPicture({ event }: WalletPictureProps) {
       />
       <Circle cx={142} cy={108} r={5} fill={icon.brand} />
       {(event === 'success' || event === 'failure') && (
-        <G strokeWidth={5} strokeLinecap="round" strokeLinejoin="round">
+        <G strokeWidth={5}>
           <Circle
             cx={66}
             cy={138}
@@ -51,6 +46,6 @@ export function WalletPicture({ event }: WalletPictureProps) {
           />
         </G>
       )}
-    </Svg>
+    </Drawing>
   );
 }

@@ -1,8 +1,9 @@
 import { AppButton, useTheme } from 'design-system';
 import { StyleSheet } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { t } from '#/texts/t';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
+import { Drawing } from '#/widgets/pictures/Drawing';
 import { InterestsPicture } from './InterestsPicture';
 
 export const EmptyInterests = ({ onAddPress }: { onAddPress: () => void }) => (
@@ -23,15 +24,13 @@ export const EmptyInterests = ({ onAddPress }: { onAddPress: () => void }) => (
 );
 
 const AddInterestPicture = () => (
-  <Svg width={24} height={24} viewBox="0 0 24 24" fill="none" aria-hidden>
+  <Drawing width={24} height={24}>
     <Path
       d="M12 20 4.7 12.9a4.9 4.9 0 1 1 7.3-6.4 4.9 4.9 0 0 1 8.5 4.5M17 14v6m-3-3h6"
       stroke={useTheme().color.icon.onBrand}
       strokeWidth={1.5}
-      strokeLinecap="round"
-      strokeLinejoin="round"
     />
-  </Svg>
+  </Drawing>
 );
 
 const styles = StyleSheet.create({ button: { alignSelf: 'stretch', marginTop: 24 } });

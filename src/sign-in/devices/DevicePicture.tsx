@@ -1,5 +1,6 @@
 import { useTheme } from 'design-system';
-import Svg, { Path } from 'react-native-svg';
+import { Path } from 'react-native-svg';
+import { Drawing } from '#/widgets/pictures/Drawing';
 import type { DeviceKind } from './deviceKind';
 
 const PHONE = 'M6 5a2 2 0 0 1 2-2h8a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H8a2 2 0 0 1-2-2z';
@@ -16,13 +17,7 @@ const OUTLINES: Record<DeviceKind, string> = {
 };
 
 export const DevicePicture = ({ kind }: { kind: DeviceKind }) => (
-  <Svg width={20} height={20} viewBox="0 0 24 24" fill="none" aria-hidden>
-    <Path
-      d={OUTLINES[kind]}
-      stroke={useTheme().color.icon.secondary}
-      strokeWidth={1.8}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-  </Svg>
+  <Drawing width={20} height={20} viewBox="0 0 24 24">
+    <Path d={OUTLINES[kind]} stroke={useTheme().color.icon.secondary} strokeWidth={1.8} />
+  </Drawing>
 );

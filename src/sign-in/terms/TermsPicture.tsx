@@ -1,11 +1,12 @@
 import { useTheme } from 'design-system';
-import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { Circle, Path, Rect } from 'react-native-svg';
+import { Drawing } from '#/widgets/pictures/Drawing';
 
 /** A written page and the tick that accepts it. */
 export function TermsPicture() {
   const { bg, border, icon } = useTheme().color;
   return (
-    <Svg width={124} height={100} viewBox="0 0 124 100" fill="none" aria-hidden>
+    <Drawing width={124} height={100}>
       <Rect x={10} y={22} width={104} height={70} rx={35} fill={bg.brandLight} />
       <Rect
         x={34}
@@ -16,20 +17,9 @@ export function TermsPicture() {
         fill={bg.primary}
         stroke={border.brandLight}
       />
-      <Path
-        d="M78 24H54M78 36H46M78 48H58"
-        stroke={border.brandLight}
-        strokeWidth={5}
-        strokeLinecap="round"
-      />
+      <Path d="M78 24H54M78 36H46M78 48H58" stroke={border.brandLight} strokeWidth={5} />
       <Circle cx={46} cy={70} r={15} fill={icon.brand} />
-      <Path
-        d="m39.5 70.5 4.5 4.5 8.5-9"
-        stroke={icon.onBrand}
-        strokeWidth={3.5}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    </Svg>
+      <Path d="m39.5 70.5 4.5 4.5 8.5-9" stroke={icon.onBrand} strokeWidth={3.5} />
+    </Drawing>
   );
 }

@@ -1,5 +1,6 @@
-import Svg, { Path } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { type LineDrawingName, lineDrawings } from '#/assets/lineDrawings';
+import { Drawing } from './Drawing';
 
 interface LineDrawingProps {
   name: LineDrawingName;
@@ -9,13 +10,7 @@ interface LineDrawingProps {
 }
 
 export const LineDrawing = ({ name, size, color, lineWidth = 2 }: LineDrawingProps) => (
-  <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
-    <Path
-      d={lineDrawings[name]}
-      stroke={color}
-      strokeWidth={lineWidth}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-  </Svg>
+  <Drawing width={size} height={size} viewBox="0 0 24 24">
+    <Path d={lineDrawings[name]} stroke={color} strokeWidth={lineWidth} />
+  </Drawing>
 );
