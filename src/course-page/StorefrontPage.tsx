@@ -1,5 +1,3 @@
-import { type Theme, useStyledTheme } from 'design-system';
-import { StyleSheet, View } from 'react-native';
 import { PRODUCT_HEADER_HEIGHT } from '#/catalogue/course/productInfoLayout';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import type { Course } from '#/core/records/Course';
@@ -34,7 +32,6 @@ export function StorefrontPage({
   commentsCount,
   onMutate,
 }: StorefrontPageProps) {
-  const styles = useStyledTheme(createStorefrontPageStyles);
   const { freeMode } = useAppConfig();
   const { url, subtitle, playerRef, tabView, isFullScreen, panel, ...page } = useProductInfo(
     course,
@@ -77,33 +74,26 @@ export function StorefrontPage({
         isCovered: isCovered && !isFullScreen,
       }}
     >
-      <View style={styles.page}>
-        {!isFullScreen && <FixedHeader goBack={page.goBack} />}
-        <AppCollapsibleTabView
-          ref={tabView}
-          fixedHeaderHeight={PRODUCT_HEADER_HEIGHT}
-          scrollEnabled={!panel.isOpen}
-          renderHeader={() => (
-            <>
-              <HeaderFilm key={page.playerKey} product={product} />
-              <HeaderContent course={course} onMutate={onMutate} />
-            </>
-          )}
-          tabs={tabs}
-        />
-        {!isFullScreen && !freeMode && (
-          <ProductStickyBottomBar course={course} onMutate={onMutate} />
+      {!isFullScreen && <FixedHeader goBack={page.goBack} />}
+      <AppCollapsibleTabView
+        ref={tabView}
+        fixedHeaderHeight={PRODUCT_HEADER_HEIGHT}
+        scrollEnabled={!panel.isOpen}
+        renderHeader={() => (
+          <>
+            <HeaderFilm key={page.playerKey} product={product} />
+            <HeaderContent course={course} onMutate={onMutate} />
+          </>
         )}
-        <LessonPlayerModal
-          visible={panel.isOpen}
-          lessons={panel.lessons}
-          activeLessonIndex={panel.activeIndex}
-          onLessonSelect={page.switchPreview}
-        />
-      </View>
+        tabs={tabs}
+      />
+      {!isFullScreen && !freeMode && <ProductStickyBottomBar course={course} onMutate={onMutate} />}
+      <LessonPlayerModal
+        visible={panel.isOpen}
+        lessons={panel.lessons}
+        activeLessonIndex={panel.activeIndex}
+        onLessonSelect={page.switchPreview}
+      />
     </PlayerContext>
   );
 }
-
-const createStorefrontPageStyles = ({ color }: Theme) =>
-  StyleSheet.create({ page: { flex: 1, backgroundColor: color.bg.primary } });

@@ -1,5 +1,3 @@
-import { type Theme, useStyledTheme } from 'design-system';
-import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
@@ -16,17 +14,15 @@ import { useExploreScreen } from './useExploreScreen';
 /** The search through the whole catalogue. */
 export function ExploreScreenNew({ route }: ScreenProps<'Explore'>) {
   const explore = useExploreScreen(route);
-  const styles = useStyledTheme(createExploreScreenStyles);
   const { searchType, sortBy, layers, setSortBy } = explore;
 
   return (
     <ExploreScreenContext value={explore}>
-      <View style={styles.screen}>
-        <SearchHeader />
-        <SearchType />
-        {searchType !== 'instructor' && <FilterBar />}
-        <ExploreResults />
-      </View>
+      <SearchHeader />
+      <SearchType />
+      {searchType !== 'instructor' && <FilterBar />}
+      <ExploreResults />
+
       <DataPickerSheet
         title={t('explore.sortBy')}
         icon="Swap"
@@ -41,6 +37,3 @@ export function ExploreScreenNew({ route }: ScreenProps<'Explore'>) {
     </ExploreScreenContext>
   );
 }
-
-const createExploreScreenStyles = ({ color }: Theme) =>
-  StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg.primary } });

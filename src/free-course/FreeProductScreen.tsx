@@ -54,7 +54,6 @@ function FreeProduct({ slug }: { slug: string }) {
         {...stickyScrollView}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        style={styles.screen}
       >
         <View>
           <Header product={product} isFavorite={user.is_favorite} />
@@ -129,9 +128,8 @@ function FreeProduct({ slug }: { slug: string }) {
   );
 }
 
-const createFreeProductScreenStyles = ({ color, spacing }: Theme) =>
+const createFreeProductScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     // Whatever the film: the page must not jump under a finger.
     player: { aspectRatio: 16 / 9 },
     block: { paddingHorizontal: spacing.sds_16 },

@@ -1,5 +1,4 @@
-import { type Theme, useStyledTheme } from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { ErrorBoundary } from '#/widgets/ErrorBoundary';
@@ -14,10 +13,9 @@ import { useHomescreen } from './useHomescreen';
 export function HomeScreen() {
   const home = useHomescreen();
   const navigation = useAppNavigation();
-  const styles = useStyledTheme(createHomeScreenStyles);
 
   return (
-    <View style={styles.wrapper}>
+    <>
       <HomeHeader />
       {home.orderedSections ? (
         <HomeSectionList
@@ -49,9 +47,6 @@ export function HomeScreen() {
         <AwaitedContent {...home.request} loader={null} />
       )}
       <SubscriptionHomeStickyBar onPress={() => navigation.navigate('Subscription')} />
-    </View>
+    </>
   );
 }
-
-const createHomeScreenStyles = ({ color }: Theme) =>
-  StyleSheet.create({ wrapper: { flex: 1, backgroundColor: color.bg.primary } });

@@ -1,6 +1,6 @@
 import { AppButton, type Theme, useStyledTheme } from 'design-system';
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DownloadsTab } from '#/offline/courses/DownloadsTab';
 import { t } from '#/texts/t';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
@@ -26,7 +26,7 @@ export function MyCoursesScreen() {
   const Content = contents[activeTab];
 
   return (
-    <View style={styles.screen}>
+    <>
       <ScreenHeader title={t('common.myCourses')} onBackPress={onGoBack} />
       {isLoggedIn ? (
         <>
@@ -43,12 +43,11 @@ export function MyCoursesScreen() {
           />
         </PagePlaceholder>
       )}
-    </View>
+    </>
   );
 }
 
-const createMyCoursesScreenStyles = ({ color, spacing }: Theme) =>
+const createMyCoursesScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     login: { alignSelf: 'stretch', marginTop: spacing.sds_24 },
   });

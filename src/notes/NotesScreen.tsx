@@ -1,5 +1,5 @@
 import { Icon, type Theme, useStyledTheme } from 'design-system';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { createLoaderItems } from '#/core/product/placeholderItems';
 import { TextEditorSheet } from '#/editor/TextEditorSheet';
@@ -29,7 +29,7 @@ export function NotesScreen({ route: { params } }: ScreenProps<'Notes'>) {
     );
   }
   return (
-    <View style={styles.page}>
+    <>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {request.isLoading && createLoaderItems(15).map(({ id }) => <NoteItemLoader key={id} />)}
         {chapters.map((chapter) => (
@@ -58,12 +58,11 @@ export function NotesScreen({ route: { params } }: ScreenProps<'Notes'>) {
         onSubmit={editNote}
         onClose={() => close('edit')}
       />
-    </View>
+    </>
   );
 }
 
-const createNotesScreenStyles = ({ color, spacing }: Theme) =>
+const createNotesScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
     content: { gap: spacing.sds_12, padding: spacing.sds_16 },
   });

@@ -28,6 +28,7 @@ export function NavigationProvider({ children }: PropsWithChildren) {
       ref={navigationRef}
       linking={linking}
       initialState={initialState}
+      // The ground of every page; only those of the older theme have one of their own, by night.
       theme={{ ...base, colors: { ...base.colors, background: color.bg.primary } }}
       documentTitle={{ enabled: false }}
       onReady={() => {

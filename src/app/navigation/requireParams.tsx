@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { View } from 'react-native';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
@@ -16,9 +15,9 @@ export const requireParams = (
     const params = new Map(Object.entries(useRoute().params ?? {}));
     if (names.every((name) => params.get(name))) return <Screen {...props} />;
     return (
-      <View style={{ flex: 1 }}>
+      <>
         {!hasHeader && <AppHeader back />}
         <PagePlaceholder image={<ConnectionErrorPicture />} title={t('errors.unexpectedError')} />
-      </View>
+      </>
     );
   };

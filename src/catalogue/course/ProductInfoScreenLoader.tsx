@@ -42,7 +42,7 @@ export function ProductInfoScreenLoader() {
   ];
 
   return (
-    <View style={styles.page}>
+    <>
       <View style={styles.header}>
         <SkeletonBlocks blocks={header} />
       </View>
@@ -54,14 +54,13 @@ export function ProductInfoScreenLoader() {
           <SkeletonBlocks blocks={tabs} />
         </View>
       </ScrollView>
-    </View>
+    </>
   );
 }
 
 const createLoaderStyles = ({ border, color }: Theme) => {
   const line = { borderBottomWidth: border.border_size_1, borderColor: color.border.divider };
   return StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
     header: { height: PRODUCT_HEADER_HEIGHT, ...line },
     tabs: { height: TABS_HEIGHT, ...line },
   });

@@ -18,10 +18,9 @@ import { useCartScreen } from './useCartScreen';
 export function CartScreen() {
   const cartScreen = useCartScreen();
   const { removal } = cartScreen;
-  const styles = useStyledTheme(createCartScreenStyles);
 
   return (
-    <View style={styles.screen}>
+    <>
       <AppHeader options={{ headerTitle: t('common.shoppingCart') }} />
       <CartBody {...cartScreen} />
       <ConfirmationSheet
@@ -34,7 +33,7 @@ export function CartScreen() {
         }}
         rejectButton={{ title: t('common.no'), onPress: removal.cancel }}
       />
-    </View>
+    </>
   );
 }
 
@@ -92,7 +91,6 @@ function CartBody({
 
 const createCartScreenStyles = ({ border, color, radius, spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     empty: { flexGrow: 1, paddingBottom: spacing.sds_16 },
     // As high as its content, under which the courses begin.
     placeholder: { flexGrow: 0, flexBasis: 'auto', paddingTop: spacing.sds_32 },

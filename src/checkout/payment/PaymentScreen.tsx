@@ -42,7 +42,7 @@ export function PaymentScreen() {
   const editAddress = () => navigation.navigate('PersonalInfo');
 
   return (
-    <View style={styles.page}>
+    <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={cardStyles.card}>
           <PaymentSummary
@@ -125,13 +125,12 @@ export function PaymentScreen() {
         onEditPhone={billing.editMobile}
         onClose={() => billing.close('code')}
       />
-    </View>
+    </>
   );
 }
 
-const createPageStyles = ({ color, spacing }: Theme) =>
+const createPageStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
     content: { gap: spacing.sds_16, padding: spacing.sds_12 },
     terms: { textDecorationLine: 'underline' },
     alert: { marginHorizontal: spacing.sds_12, marginBottom: spacing.sds_12 },

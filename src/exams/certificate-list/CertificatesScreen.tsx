@@ -21,14 +21,13 @@ type CertificatesScreenState = ReturnType<typeof useCertificatesScreen>;
 
 /** The user's certificates, and the courses that still lead to one. */
 export function CertificatesScreen() {
-  const styles = useStyledTheme(createCertificatesScreenStyles);
   const screen = useCertificatesScreen();
   return (
-    <View style={styles.screen}>
+    <>
       <ScreenHeader title={t('profile.certificates')} onBackPress={screen.onGoBack} />
       {screen.showControls && <Controls screen={screen} />}
       <Certificates screen={screen} />
-    </View>
+    </>
   );
 }
 
@@ -123,7 +122,6 @@ function Certificates({ screen }: { screen: CertificatesScreenState }) {
 
 const createCertificatesScreenStyles = ({ border, color, spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     column: {
       width: '100%',
       maxWidth: 720,

@@ -25,7 +25,7 @@ function CertificateDetail({ certId }: { certId: number | string }) {
   const certificate = useCertificateDetailScreen(certId);
 
   return (
-    <View style={styles.screen}>
+    <>
       <ScreenHeader
         title={t('certificate.completionCertificate')}
         onBackPress={certificate.onGoBack}
@@ -72,13 +72,12 @@ function CertificateDetail({ certId }: { certId: number | string }) {
         certificateEN={certificate.certificateDataEN}
         certificateURL={certificate.fileURL}
       />
-    </View>
+    </>
   );
 }
 
 const createCertificateDetailScreenStyles = ({ border, color, radius, spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     column: {
       width: '100%',
       maxWidth: 720,

@@ -82,7 +82,7 @@ export const createExamCardStyles = ({ border, color, radius, spacing }: Theme) 
       borderColor: color.border.default,
       borderRadius: radius.rounded12,
     },
-    loading: { justifyContent: 'center', minHeight: 280 },
+    loading: { minHeight: 280 },
     facts: { alignItems: 'center' },
     row: { ...row, flexWrap: 'wrap', justifyContent: 'center', columnGap: spacing.sds_12 },
     divider: { width: 1, height: 16, backgroundColor: color.border.hover },

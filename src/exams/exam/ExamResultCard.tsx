@@ -1,6 +1,7 @@
-import { AppText, Spinner, useStyledTheme, useTheme } from 'design-system';
+import { AppText, useStyledTheme } from 'design-system';
 import { ScrollView, View } from 'react-native';
 import { t } from '#/texts/t';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import type { Exam } from '../examApi';
 import { createExamCardStyles } from './ExamIntroCard';
 import { examIllustrations } from './examIllustrations';
@@ -13,16 +14,13 @@ interface ExamResultCardProps {
 
 export function ExamResultCard({ isGeneral, exam }: ExamResultCardProps) {
   const styles = useStyledTheme(createExamCardStyles);
-  const { color } = useTheme();
 
   if (!exam) return null;
   // Until the server has counted, the record says nothing about the answers.
   if (!exam.exam_result) {
     return (
       <View style={styles.content}>
-        <View style={[styles.card, styles.loading]}>
-          <Spinner size={32} color={color.icon.brand} />
-        </View>
+        <PageSpinner size={32} style={[styles.card, styles.loading]} />
       </View>
     );
   }

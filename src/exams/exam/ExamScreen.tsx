@@ -1,8 +1,9 @@
-import { Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { commonStyles } from 'design-system';
+import { View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { FailurePlaceholder } from '#/widgets/FailurePlaceholder';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
 import { ExamPreCertificateSheet } from '../pre-certificate/ExamPreCertificateSheet';
 import { ExamReportModal } from '../report/ExamReportModal';
@@ -15,20 +16,12 @@ import { useExamScreen } from './useExamScreen';
 
 /** A quiz or the final exam of a course. */
 export function ExamScreen({ route }: ScreenProps<'Exam'>) {
-  const styles = useStyledTheme(createExamScreenStyles);
-  const { color } = useTheme();
   const screen = useExamScreen(route.params);
   const { exam, examState, isGeneral, showQuestion } = screen;
 
-  if (screen.isBootstrapping) {
-    return (
-      <View style={[styles.page, styles.loading]}>
-        <Spinner size={32} color={color.icon.brand} />
-      </View>
-    );
-  }
+  if (screen.isBootstrapping) return <PageSpinner size={32} />;
   return (
-    <View style={styles.page}>
+    <>
       <ExamHeader
         title={(showQuestion && (screen.examTitle || exam?.title)) || t('exam.examLabel')}
         examState={examState}
@@ -40,7 +33,7 @@ export function ExamScreen({ route }: ScreenProps<'Exam'>) {
         onReport={screen.openReportModal}
         onNextLesson={screen.handleNextLesson}
       />
-      <View style={styles.content}>
+      <View style={commonStyles.flex1}>
         {!exam && <FailurePlaceholder failure={screen.failure} onRetryPress={screen.reload} />}
         {exam && screen.showIntro && <ExamIntroCard {...screen} exam={exam} />}
         {screen.showResult && <ExamResultCard isGeneral={isGeneral} exam={exam} />}
@@ -75,13 +68,6 @@ export function ExamScreen({ route }: ScreenProps<'Exam'>) {
         acceptButton={{ title: t('exam.exitExam'), onPress: screen.confirmExit }}
         rejectButton={{ title: t('exam.continueExam'), onPress: screen.closeExitSheet }}
       />
-    </View>
+    </>
   );
 }
-
-const createExamScreenStyles = ({ color }: Theme) =>
-  StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
-    loading: { alignItems: 'center', justifyContent: 'center' },
-    content: { flex: 1 },
-  });

@@ -3,13 +3,12 @@ import {
   AppButton,
   AppText,
   Checkbox,
-  Spinner,
   type Theme,
   useStyledTheme,
-  useTheme,
 } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import { CertificatePersonalInfoEditSheet } from './CertificatePersonalInfoEditSheet';
 import { describeCertificate } from './describeCertificate';
 import { type PreCertificateOptions, usePreCertificate } from './usePreCertificate';
@@ -17,7 +16,6 @@ import { type PreCertificateOptions, usePreCertificate } from './usePreCertifica
 /** Lets the user check what the certificate will say before it is issued. */
 export function ExamPreCertificateSheet(options: PreCertificateOptions) {
   const styles = useStyledTheme(createExamPreCertificateSheetStyles);
-  const { color } = useTheme();
   const certificate = usePreCertificate(options);
   const { person, achievement } = describeCertificate(certificate.persian, certificate.english);
 
@@ -29,9 +27,7 @@ export function ExamPreCertificateSheet(options: PreCertificateOptions) {
         onDropBackPress={certificate.closeConfirmation}
       >
         {certificate.isLoading ? (
-          <View style={styles.loading}>
-            <Spinner size={32} color={color.icon.brand} />
-          </View>
+          <PageSpinner size={32} style={styles.loading} />
         ) : (
           <View style={styles.content}>
             <AppText>{t('certificate.confirmInfoDesc')}</AppText>
@@ -77,7 +73,7 @@ export function ExamPreCertificateSheet(options: PreCertificateOptions) {
 
 const createExamPreCertificateSheetStyles = ({ color, radius, spacing }: Theme) =>
   StyleSheet.create({
-    loading: { alignItems: 'center', paddingVertical: 120 },
+    loading: { paddingVertical: 120 },
     content: { gap: spacing.sds_16 },
     box: {
       padding: spacing.sds_16,

@@ -14,9 +14,9 @@ export function ReviewExamScreen({ route }: ScreenProps<'ReviewExam'>) {
   const review = useReviewExam(route.params);
   const { result } = review;
 
-  if (review.request.isLoading) return <PageSpinner style={styles.screen} />;
+  if (review.request.isLoading) return <PageSpinner />;
   return (
-    <View style={styles.screen}>
+    <>
       {result ? (
         <FlatList
           data={result.questions ?? []}
@@ -59,13 +59,12 @@ export function ReviewExamScreen({ route }: ScreenProps<'ReviewExam'>) {
           onPress={review.goToNextLesson}
         />
       </FooterRow>
-    </View>
+    </>
   );
 }
 
-const createReviewExamScreenStyles = ({ color, spacing }: Theme) =>
+const createReviewExamScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     list: {
       gap: spacing.sds_12,
       width: '100%',

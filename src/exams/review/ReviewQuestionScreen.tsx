@@ -16,7 +16,7 @@ export function ReviewQuestionScreen({ route: { params } }: ScreenProps<'ReviewQ
   const { question, description, answers = [] } = questions[position] ?? {};
 
   return (
-    <View style={styles.screen}>
+    <>
       <ScrollView key={position} contentContainerStyle={styles.content}>
         <QuestionContent number={position + 1} question={question} description={description} />
         <View role="radiogroup" style={styles.answers}>
@@ -51,13 +51,12 @@ export function ReviewQuestionScreen({ route: { params } }: ScreenProps<'ReviewQ
           />
         </View>
       </FooterRow>
-    </View>
+    </>
   );
 }
 
-const createReviewQuestionScreenStyles = ({ color, spacing }: Theme) =>
+const createReviewQuestionScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     content: {
       width: '100%',
       maxWidth: 720,

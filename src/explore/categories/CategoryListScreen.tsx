@@ -1,4 +1,4 @@
-import { Icon, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { Icon, useTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { getCategoryAllIcon } from '#/catalogue/categories/getCategoryAllIcon';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
@@ -7,14 +7,11 @@ import { ParentCategoryList } from './ParentCategoryList';
 
 export function CategoryListScreen() {
   const navigation = useAppNavigation();
-  const styles = useStyledTheme(createCategoryListStyles);
   return (
-    <View style={styles.screen}>
-      <ParentCategoryList
-        onPress={(parent) => navigation.navigate('CategorySub', { parent })}
-        renderSign={(id) => <CategorySign id={id} />}
-      />
-    </View>
+    <ParentCategoryList
+      onPress={(parent) => navigation.navigate('CategorySub', { parent })}
+      renderSign={(id) => <CategorySign id={id} />}
+    />
   );
 }
 
@@ -35,6 +32,3 @@ function CategorySign({ id }: { id: number }) {
 const signStyles = StyleSheet.create({
   box: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
 });
-
-const createCategoryListStyles = ({ color }: Theme) =>
-  StyleSheet.create({ screen: { flex: 1, backgroundColor: color.bg.primary } });

@@ -8,7 +8,7 @@ import { Link } from '#/widgets/links/Link';
 export function CategorySubScreen({ route }: ScreenProps<'CategorySub'>) {
   const styles = useStyledTheme(createCategorySubStyles);
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.list}>
+    <ScrollView contentContainerStyle={styles.list}>
       {(route.params.parent.childs ?? []).map(({ id, name }) => (
         <Link
           key={id}
@@ -28,9 +28,8 @@ export function CategorySubScreen({ route }: ScreenProps<'CategorySub'>) {
   );
 }
 
-const createCategorySubStyles = ({ color, spacing }: Theme) =>
+const createCategorySubStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     list: { paddingVertical: spacing.sds_8 },
     row: { minHeight: 48, justifyContent: 'center', paddingHorizontal: spacing.sds_16 },
   });

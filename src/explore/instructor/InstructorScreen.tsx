@@ -30,12 +30,7 @@ function InstructorPage({ instructorId }: RootParams['Instructor']) {
   if (!instructor) return <AwaitedPage title={title} {...page.request} />;
   const { products } = instructor;
   return (
-    <ScrollView
-      {...page.scroll}
-      {...stickyScrollView}
-      showsVerticalScrollIndicator={false}
-      style={styles.screen}
-    >
+    <ScrollView {...page.scroll} {...stickyScrollView} showsVerticalScrollIndicator={false}>
       <View>
         <AppHeader back options={{ headerTitle: title }} />
         <InstructorHeader
@@ -84,8 +79,7 @@ function InstructorPage({ instructorId }: RootParams['Instructor']) {
   );
 }
 
-const createInstructorScreenStyles = ({ color, spacing }: Theme) =>
+const createInstructorScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     courses: { paddingVertical: spacing.sds_24 },
   });

@@ -32,7 +32,7 @@ export function ProgramCategories({ categories }: { categories: readonly Program
   );
 
   return (
-    <View style={styles.page}>
+    <>
       <ProgramCategoryChips categories={categories} activeId={activeKey} onSelect={openSection} />
       <ScrollView
         {...scroll}
@@ -61,13 +61,12 @@ export function ProgramCategories({ categories }: { categories: readonly Program
           </View>,
         ])}
       </ScrollView>
-    </View>
+    </>
   );
 }
 
 const createProgramCategoriesStyles = ({ color, radius, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
     strip: {
       paddingHorizontal: spacing.sds_16,
       paddingVertical: spacing.sds_8,

@@ -19,7 +19,7 @@ export function AddCoursesToFolderScreen({ route }: ScreenProps<'AddCoursesToFol
   const page = useAddCoursesToFolderScreen(route.params.folderId);
 
   return (
-    <View style={styles.screen}>
+    <>
       <ScreenHeader title={t('folders.addToFolderTitle')} onBackPress={page.onGoBack} />
       <AwaitedContent {...page.request}>
         {page.hasNoCourses ? (
@@ -70,13 +70,12 @@ export function AddCoursesToFolderScreen({ route }: ScreenProps<'AddCoursesToFol
           style={styles.confirm}
         />
       </View>
-    </View>
+    </>
   );
 }
 
 const createAddCoursesToFolderScreenStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     list: { padding: spacing.sds_16 },
     pages: { alignItems: 'center', marginTop: spacing.sds_16 },
     footer: {

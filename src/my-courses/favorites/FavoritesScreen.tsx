@@ -14,11 +14,10 @@ import { useFavoritesScreen } from './useFavoritesScreen';
 
 /** The courses that the user bookmarked. */
 export function FavoritesScreen() {
-  const styles = useStyledTheme(createFavoritesScreenStyles);
   const page = useFavoritesScreen();
 
   return (
-    <View style={styles.screen}>
+    <>
       <ScreenHeader title={t('profile.myFavorites')} onBackPress={page.onGoBack} />
       {page.hasFavorites ? (
         <Favorites page={page} />
@@ -46,7 +45,7 @@ export function FavoritesScreen() {
           onPress: page.onCloseRemoveSheet,
         }}
       />
-    </View>
+    </>
   );
 }
 
@@ -91,7 +90,6 @@ const Divider = () => <View style={useStyledTheme(createFavoritesScreenStyles).d
 
 const createFavoritesScreenStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     search: { margin: spacing.sds_16, marginBottom: spacing.sds_4 },
     list: { paddingHorizontal: spacing.sds_16, paddingBottom: spacing.sds_24 },
     divider: { height: 1, backgroundColor: color.border.divider },

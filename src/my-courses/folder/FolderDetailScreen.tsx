@@ -17,11 +17,10 @@ type FolderPage = ReturnType<typeof useFolderDetailScreen>;
 /** The courses in a folder. */
 export function FolderDetailScreen({ route }: ScreenProps<'Folder'>) {
   const { title } = route.params;
-  const styles = useStyledTheme(createFolderDetailScreenStyles);
   const folder = useFolderDetailScreen(route.params);
 
   return (
-    <View style={styles.screen}>
+    <>
       <ScreenHeader title={title} onBackPress={folder.onGoBack} />
       <FolderCourses folder={folder} />
       <ConfirmationSheet
@@ -42,7 +41,7 @@ export function FolderDetailScreen({ route }: ScreenProps<'Folder'>) {
           onPress: folder.onCloseRemoveSheet,
         }}
       />
-    </View>
+    </>
   );
 }
 
@@ -106,9 +105,8 @@ function FolderCourses({ folder }: { folder: FolderPage }) {
   );
 }
 
-const createFolderDetailScreenStyles = ({ color, spacing }: Theme) =>
+const createFolderDetailScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     firstButton: { alignSelf: 'stretch', marginTop: spacing.sds_24 },
     addButton: { margin: spacing.sds_16, marginBottom: spacing.sds_12 },
     list: { paddingHorizontal: spacing.sds_16, paddingBottom: spacing.sds_24 },

@@ -1,5 +1,5 @@
 import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { RecycledList } from '#/widgets/RecycledList';
@@ -15,31 +15,29 @@ export function FoldersTab() {
 
   return (
     <AwaitedContent {...tab.request}>
-      <View style={styles.tab}>
-        <RecycledList
-          data={tab.folders}
-          keyExtractor={({ id }) => String(id)}
-          extraData={tab.pendingFolderId}
-          renderItem={({ item }) => (
-            <FolderListItem
-              folder={item}
-              loading={item.id === tab.pendingFolderId}
-              onPress={tab.openFolder}
-              onEditPress={tab.editFolder}
-            />
-          )}
-          ItemSeparatorComponent={RowGap}
-          ListHeaderComponent={<CreateButton onPress={tab.createFolder} />}
-          ListEmptyComponent={
-            <AppText color="secondary" textAlign="center" style={styles.empty}>
-              {t('folders.noFoldersDesc')}
-            </AppText>
-          }
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.list}
-        />
-        <FolderActionSheet tab={tab} />
-      </View>
+      <RecycledList
+        data={tab.folders}
+        keyExtractor={({ id }) => String(id)}
+        extraData={tab.pendingFolderId}
+        renderItem={({ item }) => (
+          <FolderListItem
+            folder={item}
+            loading={item.id === tab.pendingFolderId}
+            onPress={tab.openFolder}
+            onEditPress={tab.editFolder}
+          />
+        )}
+        ItemSeparatorComponent={RowGap}
+        ListHeaderComponent={<CreateButton onPress={tab.createFolder} />}
+        ListEmptyComponent={
+          <AppText color="secondary" textAlign="center" style={styles.empty}>
+            {t('folders.noFoldersDesc')}
+          </AppText>
+        }
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+      />
+      <FolderActionSheet tab={tab} />
     </AwaitedContent>
   );
 }
@@ -62,7 +60,6 @@ function CreateButton({ onPress }: { onPress: () => void }) {
 
 const createFoldersTabStyles = ({ color, radius, spacing }: Theme) =>
   StyleSheet.create({
-    tab: { flex: 1, backgroundColor: color.bg.primary },
     list: { padding: spacing.sds_16 },
     create: {
       flexDirection: 'row-reverse',

@@ -18,15 +18,14 @@ import { useAllCoursesTab } from './useAllCoursesTab';
 
 /** The user's courses, page by page: all of them, or those that an organisation gave. */
 export function AllCoursesTab({ mode = 'all' }: { mode?: CourseListMode }) {
-  const styles = useStyledTheme(createAllCoursesTabStyles);
   const tab = useAllCoursesTab(mode);
 
   return (
-    <View style={styles.tab}>
+    <>
       {!tab.isAccountEmpty && <CourseControls tab={tab} />}
       <Courses tab={tab} />
       <AddToFolderSheet productId={tab.productIdToAddToFolder} onClose={tab.onCloseAddToFolder} />
-    </View>
+    </>
   );
 }
 
@@ -74,7 +73,6 @@ function Courses({ tab }: { tab: ReturnType<typeof useAllCoursesTab> }) {
 
 const createAllCoursesTabStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
-    tab: { flex: 1, backgroundColor: color.bg.primary },
     list: { paddingHorizontal: spacing.sds_16, paddingBottom: spacing.sds_16 },
     pages: {
       alignItems: 'center',

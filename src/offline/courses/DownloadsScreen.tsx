@@ -1,5 +1,3 @@
-import { commonStyles } from 'design-system';
-import { View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
@@ -9,9 +7,9 @@ import { DownloadsTab } from './DownloadsTab';
 export function DownloadsScreen() {
   const navigation = useAppNavigation();
   return (
-    <View style={commonStyles.flex1}>
+    <>
       <ScreenHeader title={t('common.myDownloads')} onBackPress={navigation.goBack} />
       <DownloadsTab />
-    </View>
+    </>
   );
 }

@@ -18,7 +18,7 @@ export function DownloadsTab() {
   const deleted = page.deletedCourse?.product.product;
 
   return (
-    <View style={styles.page}>
+    <>
       {page.hasDownloads ? (
         <Courses {...page} />
       ) : (
@@ -42,7 +42,7 @@ export function DownloadsTab() {
         title={deleted?.title ?? ''}
         onClose={page.closeDeletion}
       />
-    </View>
+    </>
   );
 }
 
@@ -94,9 +94,8 @@ function Gap() {
   return <View style={styles.gap} />;
 }
 
-const createDownloadsTabStyles = ({ color, spacing }: Theme) =>
+const createDownloadsTabStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
     search: { margin: spacing.sds_16 },
     list: { padding: spacing.sds_16 },
     gap: { height: spacing.sds_12 },

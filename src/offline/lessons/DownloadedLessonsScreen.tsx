@@ -17,7 +17,7 @@ export function DownloadedLessonsScreen({ route }: ScreenProps<'DownloadedLesson
   const { sheet, open, goOnWith, close } = page.sheets;
 
   return (
-    <View style={styles.page}>
+    <>
       <ScreenHeader
         title={t('profile.courseLessons')}
         onBackPress={page.goBack}
@@ -55,7 +55,7 @@ export function DownloadedLessonsScreen({ route }: ScreenProps<'DownloadedLesson
         title={page.title}
         onClose={() => close('deletion')}
       />
-    </View>
+    </>
   );
 }
 
@@ -93,7 +93,6 @@ function Divider() {
 
 const createDownloadedLessonsScreenStyles = ({ color, radius, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
     title: {
       margin: spacing.sds_16,
       padding: spacing.sds_12,

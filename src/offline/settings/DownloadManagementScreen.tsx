@@ -24,7 +24,7 @@ export function DownloadManagementScreen() {
   }, [settings]);
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView contentContainerStyle={styles.content}>
       <FilterOptionsItem
         title={t('offlineMode.videoQuality')}
         iconName="Video"
@@ -54,9 +54,8 @@ export function DownloadManagementScreen() {
   );
 }
 
-const createDownloadManagementScreenStyles = ({ color, spacing }: Theme) =>
+const createDownloadManagementScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
     content: { padding: spacing.sds_16 },
     qualities: { alignSelf: 'stretch' },
     quality: { flex: 1 },

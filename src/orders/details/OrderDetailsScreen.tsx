@@ -1,5 +1,5 @@
 import { AppButton, type Theme, useStyledTheme } from 'design-system';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
@@ -13,7 +13,7 @@ export function OrderDetailsScreen({ route: { params } }: ScreenProps<'OrderDeta
   const styles = useStyledTheme(createOrderDetailsScreenStyles);
 
   return (
-    <View style={styles.screen}>
+    <>
       <ScreenHeader
         title={getOrderTitle(orderId)}
         onBackPress={details.goBack}
@@ -34,12 +34,11 @@ export function OrderDetailsScreen({ route: { params } }: ScreenProps<'OrderDeta
           coursePage={details.isPaid ? 'ProductAccess' : 'ProductInfo'}
         />
       </ScrollView>
-    </View>
+    </>
   );
 }
 
-const createOrderDetailsScreenStyles = ({ color, spacing }: Theme) =>
+const createOrderDetailsScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     content: { flexGrow: 1, padding: spacing.sds_16 },
   });

@@ -21,7 +21,7 @@ export function OrdersHistoryScreen() {
   const history = useOrdersHistory();
 
   return (
-    <View style={styles.screen}>
+    <>
       <ScreenHeader title={t('profile.orders')} onBackPress={history.goBack} />
       {!history.isAccountEmpty && (
         <View style={styles.controls}>
@@ -43,7 +43,7 @@ export function OrdersHistoryScreen() {
         onClose={() => history.setIsSortSheetOpen(false)}
         onSelect={history.sort}
       />
-    </View>
+    </>
   );
 }
 
@@ -83,9 +83,8 @@ function OrdersBody({ history }: { history: ReturnType<typeof useOrdersHistory> 
   );
 }
 
-const createOrdersHistoryScreenStyles = ({ color, spacing }: Theme) =>
+const createOrdersHistoryScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     controls: {
       flexDirection: 'row-reverse',
       alignItems: 'center',

@@ -1,6 +1,6 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
 
@@ -8,19 +8,18 @@ import { AppHeader } from '#/widgets/AppHeader';
 export function SubscriptionResultFrame({ children }: { children: ReactNode }) {
   const styles = useStyledTheme(createFrameStyles);
   return (
-    <View style={styles.page}>
+    <>
       <AppHeader
         back
         textAlign="right"
         options={{ headerTitle: t('subscription.orderDetailsTitle') }}
       />
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-    </View>
+    </>
   );
 }
 
-const createFrameStyles = ({ color, spacing }: Theme) =>
+const createFrameStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
     content: { flexGrow: 1, gap: spacing.sds_12, padding: spacing.sds_16 },
   });

@@ -16,7 +16,7 @@ export function WalletScreen() {
   const wallet = useWallet();
 
   return (
-    <View style={styles.screen}>
+    <>
       <ScreenHeader title={t('profile.myWallet')} onBackPress={wallet.goBack} />
       <AwaitedContent {...wallet.request}>
         {wallet.transactions.length === 0 ? (
@@ -37,7 +37,7 @@ export function WalletScreen() {
         )}
       </AwaitedContent>
       <WalletTransactionDetailSheet transaction={wallet.opened} onClose={wallet.closeTransaction} />
-    </View>
+    </>
   );
 }
 
@@ -45,7 +45,6 @@ const Divider = () => <View style={useStyledTheme(createWalletScreenStyles).divi
 
 const createWalletScreenStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     top: { padding: spacing.sds_16, borderBottomWidth: 1, borderColor: color.border.divider },
     divider: {
       height: 1,

@@ -13,7 +13,7 @@ export function ProfileLoggedInScreen() {
   const hideLogoutSheet = () => profile.setLogoutSheetVisible(false);
 
   return (
-    <View style={styles.screen}>
+    <>
       <ScreenHeader title={t('common.profile')} onBackPress={profile.goBack} />
       <View style={styles.user}>
         {profile.isProfileLoading ? (
@@ -69,13 +69,12 @@ export function ProfileLoggedInScreen() {
           )}
         </View>
       </AppBottomSheet>
-    </View>
+    </>
   );
 }
 
 const createProfileScreenStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     user: { padding: spacing.sds_16, borderBottomWidth: 1, borderColor: color.border.divider },
     menu: { paddingVertical: spacing.sds_8 },
     exit: { paddingVertical: spacing.sds_4, borderTopWidth: 1, borderColor: color.border.divider },

@@ -16,7 +16,7 @@ export function EditPersonalInfoScreen() {
   const closeGenders = () => info.setGenderVisible(false);
 
   return (
-    <View style={styles.screen}>
+    <>
       <ScreenHeader title={t('profile.editPersonalInfo')} onBackPress={info.onGoBack} />
       <AwaitedContent {...info.request}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
@@ -82,7 +82,7 @@ export function EditPersonalInfoScreen() {
         }}
         onClose={closeGenders}
       />
-    </View>
+    </>
   );
 }
 
@@ -94,7 +94,6 @@ const englishName = {
 
 const createEditPersonalInfoScreenStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     content: { gap: spacing.sds_16, padding: spacing.sds_16 },
     footer: {
       flexDirection: 'row-reverse',

@@ -56,7 +56,7 @@ export function AuthLayout({
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <Captcha ref={captchaRef} />
       <ScrollView
         ref={page}
@@ -81,13 +81,12 @@ export function AuthLayout({
         </View>
         {children}
       </ScrollView>
-    </View>
+    </>
   );
 }
 
-const createAuthLayoutStyles = ({ color, spacing }: Theme) =>
+const createAuthLayoutStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
     content: {
       flexGrow: 1,
       gap: spacing.sds_24,

@@ -86,48 +86,46 @@ export function BoughtCoursePage({ isCovered, ...options }: BoughtCoursePageProp
         isCovered: isCovered && !page.fullScreen,
       }}
     >
-      <View style={styles.page}>
-        <View style={styles.content}>
-          {/* Keys come to the way back first. */}
-          <ScreenHeader
-            title={course.product.title}
-            titleVariant="Title_md_medium"
-            onBackPress={page.goBack}
-            style={styles.header}
-          />
-          <AppCollapsibleTabView
-            ref={tabView}
-            fixedHeaderHeight={PRODUCT_HEADER_HEIGHT}
-            renderHeader={() => (
-              <TabHeaderContent
-                course={course}
-                lesson={chosen?.step}
-                onPlay={nextLesson ? () => page.openStep(nextLesson) : undefined}
-                onNextPress={page.openNextStep}
-              />
-            )}
-            tabs={tabs}
-            initialTabKey={page.focusedTab}
-            onTabChange={page.setFocusedTab}
-          />
-          {shownTab === TabNames.Notes && (
-            <AddButton
-              title={t('access.notesTab.addNote')}
-              icon="Docuemtn2lineedit"
-              onPress={() => notesRef.current?.handleCreateNote()}
+      <View style={styles.content}>
+        {/* Keys come to the way back first. */}
+        <ScreenHeader
+          title={course.product.title}
+          titleVariant="Title_md_medium"
+          onBackPress={page.goBack}
+          style={styles.header}
+        />
+        <AppCollapsibleTabView
+          ref={tabView}
+          fixedHeaderHeight={PRODUCT_HEADER_HEIGHT}
+          renderHeader={() => (
+            <TabHeaderContent
+              course={course}
+              lesson={chosen?.step}
+              onPlay={nextLesson ? () => page.openStep(nextLesson) : undefined}
+              onNextPress={page.openNextStep}
             />
           )}
-          {shownTab === TabNames.Faq && (
-            <AddButton
-              title={t('access.qaTab.addQuestion')}
-              icon="Plus"
-              onPress={() => qaRef.current?.handleCreateQA()}
-            />
-          )}
-        </View>
-        <View {...footBar}>
-          <StickySubscriptionCard />
-        </View>
+          tabs={tabs}
+          initialTabKey={page.focusedTab}
+          onTabChange={page.setFocusedTab}
+        />
+        {shownTab === TabNames.Notes && (
+          <AddButton
+            title={t('access.notesTab.addNote')}
+            icon="Docuemtn2lineedit"
+            onPress={() => notesRef.current?.handleCreateNote()}
+          />
+        )}
+        {shownTab === TabNames.Faq && (
+          <AddButton
+            title={t('access.qaTab.addQuestion')}
+            icon="Plus"
+            onPress={() => qaRef.current?.handleCreateQA()}
+          />
+        )}
+      </View>
+      <View {...footBar}>
+        <StickySubscriptionCard />
       </View>
     </PlayerContext>
   );
@@ -135,7 +133,6 @@ export function BoughtCoursePage({ isCovered, ...options }: BoughtCoursePageProp
 
 const createBoughtCoursePageStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
     content: { flex: 1 },
     header: {
       position: 'absolute',

@@ -13,7 +13,7 @@ export function TextLessonScreen({ route: { params } }: ScreenProps<'TextLesson'
   const { step } = params;
 
   return (
-    <View style={styles.page}>
+    <>
       <AppHeader back options={{ headerTitle: step.name }} />
       <View style={styles.content}>
         <TextLessonContent key={step.id} step={step} />
@@ -42,13 +42,12 @@ export function TextLessonScreen({ route: { params } }: ScreenProps<'TextLesson'
           )}
         </View>
       )}
-    </View>
+    </>
   );
 }
 
 const createTextLessonScreenStyles = ({ border, color, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
     content: { flex: 1 },
     steps: {
       flexDirection: 'row-reverse',

@@ -1,10 +1,11 @@
-import { AppText, Spinner, useStyledTheme, useTheme } from 'design-system';
-import { ScrollView, View } from 'react-native';
+import { AppText, useStyledTheme } from 'design-system';
+import { ScrollView } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { SubscriptionDetailsSheet } from '#/plans/activation/SubscriptionDetailsSheet';
 import { asLink } from '#/platform/asLink';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import { createCheckoutStyles } from './createCheckoutStyles';
 import { SubscriptionDiscountSection } from './SubscriptionDiscountSection';
 import { SubscriptionPaymentSection } from './SubscriptionPaymentSection';
@@ -21,30 +22,13 @@ export const SubscriptionCheckoutScreen = ({
 function PlanCheckout({ planId }: { planId: number }) {
   const checkout = useSubscriptionCheckout(planId);
   const { selectedPlan, request, coupon } = checkout;
-  const { color } = useTheme();
   const styles = useStyledTheme(createCheckoutStyles);
 
-  if (checkout.isSubscriber) {
-    return (
-      <View style={styles.page}>
-        <SubscriptionDetailsSheet {...checkout.subscriptionDetails} />
-      </View>
-    );
-  }
+  if (checkout.isSubscriber) return <SubscriptionDetailsSheet {...checkout.subscriptionDetails} />;
   if (request.failure) return <AwaitedContent {...request} />;
-  if (!selectedPlan) {
-    return (
-      <View style={[styles.page, styles.loading]}>
-        <Spinner size={28} color={color.icon.brand} />
-      </View>
-    );
-  }
+  if (!selectedPlan) return <PageSpinner size={28} />;
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      style={styles.page}
-      contentContainerStyle={styles.content}
-    >
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <SubscriptionPlanSummary plan={selectedPlan} appliedCoupon={coupon.appliedCoupon} />
       <SubscriptionDiscountSection {...coupon} />
       <SubscriptionPaymentSection

@@ -10,8 +10,6 @@ export const createCheckoutStyles = (theme: Theme) => ({
 
 const createOwnStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
-    loading: { alignItems: 'center', justifyContent: 'center' },
     content: { gap: spacing.sds_16, padding: spacing.sds_16 },
     summary: { gap: spacing.sds_4, borderColor: color.bg.brandLightHover },
     terms: { textDecorationLine: 'underline' },

@@ -1,9 +1,10 @@
-import { AppText, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { PlanActivationSheets } from '#/plans/activation/PlanActivationSheets';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { AppButton } from '#/widgets/older-kit/AppButton';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import { column } from './column';
 import { PlanCard } from './PlanCard';
 import { useSubscriptionPlans } from './useSubscriptionPlans';
@@ -12,15 +13,10 @@ import { useSubscriptionPlans } from './useSubscriptionPlans';
 export function SubscriptionPlans() {
   const { plans, selectedPlan, request, handleSelectedPlanChange, activation } =
     useSubscriptionPlans();
-  const { color } = useTheme();
   const styles = useStyledTheme(createSubscriptionPlansStyles);
 
   if (!selectedPlan) {
-    const loader = (
-      <View style={[styles.section, styles.loading]}>
-        <Spinner size={32} color={color.icon.brand} />
-      </View>
-    );
+    const loader = <PageSpinner size={32} style={[styles.section, styles.loading]} />;
     return <AwaitedContent {...request} loader={loader} style={styles.section} />;
   }
   return (
@@ -67,7 +63,7 @@ const createSubscriptionPlansStyles = ({ color, spacing }: Theme) =>
       backgroundColor: color.canvas.secondary,
     },
     content: { ...column, gap: spacing.sds_16 },
-    loading: { height: 320, alignItems: 'center', justifyContent: 'center' },
+    loading: { height: 320 },
     choice: { flexDirection: 'row-reverse', gap: spacing.sds_8 },
     plan: { flex: 1, paddingHorizontal: spacing.sds_4, borderColor: color.border.hover },
     selectedPlan: { backgroundColor: color.bg.inversePrimary },

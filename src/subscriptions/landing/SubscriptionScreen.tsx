@@ -15,7 +15,7 @@ export function SubscriptionScreen() {
   const { scrollView, handlePlansSectionLayout, scrollToPlans } = useSubscriptionScreen();
   const styles = useStyledTheme(createSubscriptionScreenStyles);
   return (
-    <ScrollView ref={scrollView} style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView ref={scrollView} contentContainerStyle={styles.content}>
       <AppHeader back textAlign="right" options={{ headerTitle: t('subscription.title') }} />
       <SubscriptionHeader onScrollToPlans={scrollToPlans} />
       <SubscriptionFeatures />
@@ -29,8 +29,7 @@ export function SubscriptionScreen() {
   );
 }
 
-const createSubscriptionScreenStyles = ({ color, spacing }: Theme) =>
+const createSubscriptionScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
     content: { paddingBottom: spacing.sds_40 },
   });

@@ -16,15 +16,14 @@ const TERMS = [
 export function SubscriptionPrivacyPolicyScreen() {
   const styles = useStyledTheme(createSubscriptionPrivacyPolicyStyles);
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView contentContainerStyle={styles.content}>
       <TermsPicture />
       <TermsList terms={TERMS} bulletSize={6} />
     </ScrollView>
   );
 }
 
-const createSubscriptionPrivacyPolicyStyles = ({ color, spacing }: Theme) =>
+const createSubscriptionPrivacyPolicyStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.bg.primary },
     content: { alignItems: 'flex-end', gap: spacing.sds_16, padding: spacing.sds_16 },
   });

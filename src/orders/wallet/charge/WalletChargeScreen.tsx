@@ -23,7 +23,7 @@ export function WalletChargeScreen() {
   const footBar = useFootBar();
 
   return (
-    <View style={styles.screen}>
+    <>
       <ScreenHeader title={t('profile.increaseBalance')} onBackPress={charge.goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.picture}>
@@ -68,13 +68,12 @@ export function WalletChargeScreen() {
           onPress={charge.pay}
         />
       </View>
-    </View>
+    </>
   );
 }
 
 const createWalletChargeScreenStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     content: { gap: spacing.sds_16, padding: spacing.sds_16 },
     picture: { alignItems: 'center' },
     presets: {

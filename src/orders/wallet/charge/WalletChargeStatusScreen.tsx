@@ -1,5 +1,5 @@
 import { AppButton, type Theme, useStyledTheme } from 'design-system';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { AnyParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
@@ -18,7 +18,7 @@ export function WalletChargeStatusScreen({
   const styles = useStyledTheme(createWalletChargeStatusStyles);
   const result = useWalletChargeResult(params);
   return (
-    <View style={styles.screen}>
+    <>
       <ScreenHeader title={t('profile.walletChargeTitle')} onBackPress={result.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
         {result.verdict === 'paid' && <WalletChargeSuccess result={result} />}
@@ -27,7 +27,7 @@ export function WalletChargeStatusScreen({
           <UnknownVerdict state={result.state} onCheckPress={result.state.reload} />
         )}
       </ScrollView>
-    </View>
+    </>
   );
 }
 
@@ -75,9 +75,8 @@ const WalletChargeFailed = ({ result }: { result: Result }) => (
   </>
 );
 
-const createWalletChargeStatusStyles = ({ color, spacing }: Theme) =>
+const createWalletChargeStatusStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: color.bg.primary },
     content: {
       flexGrow: 1,
       justifyContent: 'center',
