@@ -8,6 +8,7 @@ import { getProductPngImage } from '#/core/product/getProductPngImage';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { Link } from '#/widgets/links/Link';
+import { Plate } from '#/widgets/Plate';
 import { ProductImage } from '#/widgets/ProductImage';
 import { CourseFact } from './CourseFact';
 import { getOwnProgress } from './courseFacts';
@@ -52,9 +53,9 @@ export const MyCourseListItem = memo(function MyCourseListItem({
       <View style={styles.picture}>
         <ProductImage uri={getProductPngImage(item)} style={styles.image} />
         {folderAction === 'select' && isSelected ? (
-          <View style={[styles.folder, styles.check]}>
+          <Plate size={24} color="brand" style={styles.folder}>
             <Icon name="FolderCheckFill" size={14} color="onBrand" />
-          </View>
+          </Plate>
         ) : (
           folderAction && (
             <IconButton
@@ -118,14 +119,6 @@ const createMyCourseListItemStyles = ({ border, color, radius, spacing }: Theme)
     image: { height: '100%', borderRadius: radius.rounded8 },
     folder: { position: 'absolute', top: spacing.sds_4, right: spacing.sds_4 },
     plate: { backgroundColor: color.bg.overlayWhite },
-    check: {
-      width: 24,
-      height: 24,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: radius.full,
-      backgroundColor: color.bg.brand,
-    },
     texts: { flex: 1, gap: spacing.sds_4 },
     footer: { flexDirection: 'row', alignItems: 'center', gap: spacing.sds_4 },
     progress: { flex: 1 },

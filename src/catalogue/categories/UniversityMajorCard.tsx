@@ -1,6 +1,7 @@
 import { AppText, Icon, type Theme, useStyledTheme, useTheme } from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Link } from '#/widgets/links/Link';
+import { Plate } from '#/widgets/Plate';
 import { LineDrawing } from '#/widgets/pictures/LineDrawing';
 import type { UniversityMajor } from './universityMajors';
 
@@ -9,9 +10,9 @@ export function UniversityMajorCard({ major }: { major: UniversityMajor }) {
   const styles = useStyledTheme(createUniversityMajorCardStyles);
   return (
     <Link to={['Program', { slug: major.slug }]} style={styles.card}>
-      <View style={styles.picture}>
+      <Plate size={20} color="brandLight">
         <LineDrawing name={major.drawing} size={16} color={color.icon.brand} />
-      </View>
+      </Plate>
       <AppText variant="Title_xsm" numberOfLines={1} style={styles.title}>
         {major.title}
       </AppText>
@@ -31,14 +32,6 @@ const createUniversityMajorCardStyles = ({ border, color, radius, spacing }: The
       borderColor: color.border.card,
       borderRadius: radius.full,
       backgroundColor: color.bg.primary,
-    },
-    picture: {
-      width: 20,
-      height: 20,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: radius.full,
-      backgroundColor: color.bg.brandLight,
     },
     title: { flex: 1 },
   });

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { getFullName } from '#/core/getFullName';
 import type { Instructor } from '#/core/records/Instructor';
 import { Link } from '#/widgets/links/Link';
+import { Plate } from '#/widgets/Plate';
 import { SoftRadialBackground } from '#/widgets/SoftRadialBackground';
-
-export const AVATAR_SIZE = 64;
 
 /** Who teaches a course; leads to the instructor's page. */
 export function InstructorCard({ instructor }: { instructor: Instructor }) {
@@ -17,7 +16,7 @@ export function InstructorCard({ instructor }: { instructor: Instructor }) {
   return (
     <Link to={['Instructor', { instructorId: slug }]} style={styles.card}>
       <SoftRadialBackground />
-      <View style={styles.avatar}>
+      <Plate size={64} color="brandLight">
         <Icon name="Profile" size={32} color="onBrandLight" />
         {!!profile_picture && (
           <AppImage
@@ -27,7 +26,7 @@ export function InstructorCard({ instructor }: { instructor: Instructor }) {
             style={StyleSheet.absoluteFill}
           />
         )}
-      </View>
+      </Plate>
       <View style={styles.texts}>
         <AppText variant="Title_md_demibold" numberOfLines={1}>
           {getFullName(instructor)}
@@ -55,15 +54,6 @@ const createInstructorCardStyles = ({ border, color, radius, spacing }: Theme) =
       borderWidth: border.border_size_1,
       borderColor: color.border.card,
       borderRadius: radius.rounded12,
-    },
-    avatar: {
-      width: AVATAR_SIZE,
-      height: AVATAR_SIZE,
-      alignItems: 'center',
-      justifyContent: 'center',
-      overflow: 'hidden',
-      borderRadius: radius.full,
-      backgroundColor: color.bg.brandLight,
     },
     texts: { flex: 1 },
     subtitle: { marginTop: spacing.sds_4 },

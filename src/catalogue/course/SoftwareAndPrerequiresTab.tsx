@@ -2,6 +2,7 @@ import { Chip, Icon, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { Course } from '#/core/records/Course';
 import { t } from '#/texts/t';
+import { Plate } from '#/widgets/Plate';
 import { CourseSection } from './CourseSection';
 import { PrerequisiteCourseCard } from './PrerequisiteCourseCard';
 
@@ -24,9 +25,9 @@ export function SoftwareAndPrerequiresTab({ course }: { course: Course }) {
       {software.length > 0 && (
         <CourseSection title={t('product.relatedSoftwareTitle')}>
           <View style={styles.software}>
-            <View style={styles.folder}>
+            <Plate size={32} color="secondary">
               <Icon name="FolderOpen" size={15} color="secondary" />
-            </View>
+            </Plate>
             {software.map(({ id, title }) => (
               <Chip key={id} label={title} color="default" variant="light" type="rounded" />
             ))}
@@ -37,7 +38,7 @@ export function SoftwareAndPrerequiresTab({ course }: { course: Course }) {
   );
 }
 
-const createPrerequisitesStyles = ({ color, radius, spacing }: Theme) =>
+const createPrerequisitesStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     courses: { gap: spacing.sds_8 },
     software: {
@@ -45,13 +46,5 @@ const createPrerequisitesStyles = ({ color, radius, spacing }: Theme) =>
       flexWrap: 'wrap',
       alignItems: 'center',
       gap: spacing.sds_4,
-    },
-    folder: {
-      width: 32,
-      height: 32,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: radius.full,
-      backgroundColor: color.bg.secondary,
     },
   });

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Comment } from '#/core/records/Comment';
 import { persianDate } from '#/core/time/persianDate';
 import { t } from '#/texts/t';
+import { Plate } from '#/widgets/Plate';
 import { CommentReply } from './CommentReply';
 import { createCommentCard } from './createCommentCard';
 import { flattenReplies } from './flattenReplies';
@@ -23,9 +24,9 @@ export function CommentItem({ comment, showReplay, onReplyClick, style }: Commen
   return (
     <View style={[styles.card, style]}>
       <View style={styles.header}>
-        <View style={styles.avatar}>
+        <Plate size={32} color="brandLight">
           <Icon name="Profile" size={20} color="tertiary" />
-        </View>
+        </Plate>
         <View style={styles.author}>
           <AppText variant="Title_xsm" color="secondary">
             {comment.name}
@@ -53,21 +54,11 @@ export function CommentItem({ comment, showReplay, onReplyClick, style }: Commen
   );
 }
 
-const createCommentItemStyles = (theme: Theme) => {
-  const { color, radius, size, spacing } = theme;
-  return StyleSheet.create({
+const createCommentItemStyles = (theme: Theme) =>
+  StyleSheet.create({
     card: createCommentCard(theme),
-    header: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
-    avatar: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: size.sds_32,
-      height: size.sds_32,
-      borderRadius: radius.full,
-      backgroundColor: color.bg.brandLight,
-    },
+    header: { flexDirection: 'row-reverse', alignItems: 'center', gap: theme.spacing.sds_8 },
     author: { flex: 1 },
     // Its icon ends where the text does.
-    replyButton: { marginLeft: -spacing.sds_10 },
+    replyButton: { marginLeft: -theme.spacing.sds_10 },
   });
-};

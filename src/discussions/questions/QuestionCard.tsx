@@ -12,6 +12,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Question } from '#/core/records/Question';
 import { RenderQuillHtml } from '#/editor/rendered/RenderQuillHtml';
 import { t } from '#/texts/t';
+import { Plate } from '#/widgets/Plate';
 import { LikeButton } from './LikeButton';
 import { PendingBox } from './PendingBox';
 import { QuestionReplies } from './QuestionReplies';
@@ -52,9 +53,9 @@ export const QuestionCard = memo(function QuestionCard({
   return (
     <View style={styles.card}>
       <View style={styles.header}>
-        <View style={styles.badge}>
+        <Plate size={24} color="brandLight" radius={4}>
           <Icon name="Questionmark" size={16} color="brand" />
-        </View>
+        </Plate>
         <View style={styles.text}>
           {!!title && <AppText variant="Title_lg">{title}</AppText>}
           <RenderQuillHtml html={body} />
@@ -122,7 +123,7 @@ export const QuestionCard = memo(function QuestionCard({
 /** Of the badge and the room around it: what stands below lines up with the text beside it. */
 const TEXT_INDENT = 44;
 
-const createQuestionCardStyles = ({ border, color, radius, size, spacing }: Theme) =>
+const createQuestionCardStyles = ({ border, color, radius, spacing }: Theme) =>
   StyleSheet.create({
     card: {
       overflow: 'hidden',
@@ -136,14 +137,6 @@ const createQuestionCardStyles = ({ border, color, radius, size, spacing }: Them
       gap: spacing.sds_8,
       padding: spacing.sds_12,
       paddingBottom: spacing.sds_4,
-    },
-    badge: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: size.sds_24,
-      height: size.sds_24,
-      borderRadius: radius.rounded4,
-      backgroundColor: color.bg.brandLight,
     },
     text: { flex: 1, gap: spacing.sds_4 },
     footer: {

@@ -12,6 +12,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Question } from '#/core/records/Question';
 import { RenderQuillHtml } from '#/editor/rendered/RenderQuillHtml';
 import { t } from '#/texts/t';
+import { Plate } from '#/widgets/Plate';
 import { LikeButton } from './LikeButton';
 import { PendingBox } from './PendingBox';
 import { getUserDisplayName } from './questionContent';
@@ -33,9 +34,9 @@ export const QuestionReply = memo(function QuestionReply({
   return (
     <View style={styles.reply}>
       <View style={styles.header}>
-        <View style={styles.avatar}>
+        <Plate size={24} color="tertiary">
           <Icon name="Profile" size={15} color="tertiary" />
-        </View>
+        </Plate>
         <AppText variant="Body_xsm" color="secondary" numberOfLines={1} style={styles.name}>
           {getUserDisplayName(reply.user, t('common.sorvendaStudent'))}
         </AppText>
@@ -59,7 +60,7 @@ export const QuestionReply = memo(function QuestionReply({
   );
 });
 
-const createQuestionReplyStyles = ({ color, radius, size, spacing }: Theme) =>
+const createQuestionReplyStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     reply: {
       gap: spacing.sds_8,
@@ -67,14 +68,6 @@ const createQuestionReplyStyles = ({ color, radius, size, spacing }: Theme) =>
       paddingRight: spacing.sds_12,
     },
     header: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
-    avatar: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: size.sds_24,
-      height: size.sds_24,
-      borderRadius: radius.full,
-      backgroundColor: color.bg.tertiary,
-    },
     name: { flexShrink: 1 },
     badge: { alignSelf: 'center' },
   });

@@ -1,5 +1,6 @@
 import { AppText, commonStyles, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
+import { Plate } from '#/widgets/Plate';
 import { RenderExam } from './RenderExam';
 
 interface QuestionContentProps {
@@ -15,11 +16,11 @@ export function QuestionContent({ number, question, description }: QuestionConte
   return (
     <>
       <View style={styles.question}>
-        <View style={styles.number}>
+        <Plate size={32} color="brandLight">
           <AppText variant="Headline_sm" color="brand">
             {number}
           </AppText>
-        </View>
+        </Plate>
         <View style={commonStyles.flex1}>
           <RenderExam content={question} fontFamily="demibold" />
         </View>
@@ -33,21 +34,13 @@ export function QuestionContent({ number, question, description }: QuestionConte
   );
 }
 
-const createQuestionContentStyles = ({ color, radius, size, spacing }: Theme) =>
+const createQuestionContentStyles = ({ color, radius, spacing }: Theme) =>
   StyleSheet.create({
     question: {
       flexDirection: 'row-reverse',
       alignItems: 'flex-start',
       gap: spacing.sds_8,
       marginBottom: spacing.sds_20,
-    },
-    number: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: size.sds_32,
-      height: size.sds_32,
-      borderRadius: radius.full,
-      backgroundColor: color.bg.brandLight,
     },
     description: {
       marginBottom: spacing.sds_16,

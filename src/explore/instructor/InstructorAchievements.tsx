@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '#/core/product/price';
 import { type PlainTextKey, t } from '#/texts/t';
 import { Icon, type IconName } from '#/widgets/older-kit/Icon';
+import { Plate } from '#/widgets/Plate';
 import type { InstructorProfile } from './instructorApi';
 
 /** What the instructor's teaching comes to, in figures. */
@@ -40,9 +41,9 @@ function Figure({ icon, n = 0, multiplier, textKey }: FigureProps) {
   const styles = useStyledTheme(createFigureStyles);
   return (
     <View style={styles.row}>
-      <View style={styles.box}>
+      <Plate size={40} color="brandLight" radius={8}>
         <Icon name={icon} size={20} color={color.icon.brand} />
-      </View>
+      </Plate>
       <AppText variant="Title_sm" style={styles.text}>
         {[formatPrice(n), multiplier, t(textKey)].filter(Boolean).join(' ')}
       </AppText>
@@ -50,16 +51,8 @@ function Figure({ icon, n = 0, multiplier, textKey }: FigureProps) {
   );
 }
 
-const createFigureStyles = ({ color, radius, spacing }: Theme) =>
+const createFigureStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_12 },
-    box: {
-      width: 40,
-      height: 40,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: radius.rounded8,
-      backgroundColor: color.bg.brandLight,
-    },
     text: { flex: 1 },
   });

@@ -1,5 +1,6 @@
 import { AppImage, AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
+import { Plate } from '#/widgets/Plate';
 import { SoftRadialBackground } from '#/widgets/SoftRadialBackground';
 
 const PHOTO_SIZE = 64;
@@ -16,13 +17,13 @@ export function InstructorHeader({ name, field, degree, profilePic }: Instructor
   return (
     <View style={styles.header}>
       <SoftRadialBackground />
-      <View style={styles.photo}>
+      <Plate size={PHOTO_SIZE} color="brandLight" style={styles.photo}>
         {profilePic ? (
           <AppImage source={profilePic} resizeMode="cover" style={StyleSheet.absoluteFill} />
         ) : (
           <Icon name="Profile" size={32} color="onBrandLight" />
         )}
-      </View>
+      </Plate>
       <AppText variant="Headline_sm" textAlign="center">
         {name}
       </AppText>
@@ -43,18 +44,8 @@ export function InstructorHeader({ name, field, degree, profilePic }: Instructor
   );
 }
 
-const createInstructorHeaderStyles = ({ color, radius, spacing }: Theme) =>
+const createInstructorHeaderStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
     header: { alignItems: 'center', gap: spacing.sds_16, padding: spacing.sds_24 },
-    photo: {
-      width: PHOTO_SIZE,
-      height: PHOTO_SIZE,
-      alignItems: 'center',
-      justifyContent: 'center',
-      overflow: 'hidden',
-      borderWidth: 2,
-      borderColor: color.border.brand,
-      borderRadius: radius.full,
-      backgroundColor: color.bg.brandLight,
-    },
+    photo: { borderWidth: 2, borderColor: color.border.brand },
   });

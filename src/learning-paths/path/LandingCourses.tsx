@@ -5,7 +5,9 @@ import { ProductHorizontalItemLoader } from '#/catalogue/cards/ProductHorizontal
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import { Pagination } from '#/widgets/older-kit/Pagination';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
+import { palette } from '#/widgets/older-kit/theme/palette';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
+import { Plate } from '#/widgets/Plate';
 import { SubscriptionCard } from './SubscriptionCard';
 import type { LandingCourseList } from './useLandingCourses';
 
@@ -38,7 +40,7 @@ export function LandingCourses({ courses, onPageChange }: LandingCoursesProps) {
             {place === rows.length - 1 && <SubscriptionCard />}
             <View style={styles.frame}>
               <ProductHorizontalItem course={course} />
-              <View style={styles.badge}>
+              <Plate size={24} color={palette.primary06} style={styles.badge}>
                 <NativeAppText
                   variant="Caption01"
                   textAlign="center"
@@ -47,7 +49,7 @@ export function LandingCourses({ courses, onPageChange }: LandingCoursesProps) {
                 >
                   {number}
                 </NativeAppText>
-              </View>
+              </Plate>
             </View>
           </Fragment>
         ),
@@ -66,7 +68,7 @@ export function LandingCourses({ courses, onPageChange }: LandingCoursesProps) {
   );
 }
 
-const createLandingCoursesStyles = ({ color, palette, radii, spacing }: AppTheme) =>
+const createLandingCoursesStyles = ({ color, radii, spacing }: AppTheme) =>
   StyleSheet.create({
     list: { gap: spacing.sizeSpacing4, paddingVertical: spacing.sizeSpacing4 },
     // The number hangs over its corner.
@@ -77,17 +79,7 @@ const createLandingCoursesStyles = ({ color, palette, radii, spacing }: AppTheme
       borderColor: color.border,
       borderRadius: radii.sizeRadiiLg,
     },
-    badge: {
-      position: 'absolute',
-      top: -12,
-      right: -12,
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: 24,
-      height: 24,
-      borderRadius: 12,
-      backgroundColor: palette.primary06,
-    },
+    badge: { position: 'absolute', top: -12, right: -12 },
     number: { color: palette.white },
     pages: { alignItems: 'center' },
   });

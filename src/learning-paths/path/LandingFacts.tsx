@@ -4,6 +4,7 @@ import { formatPrice } from '#/core/product/price';
 import { t } from '#/texts/t';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import { palette } from '#/widgets/older-kit/theme/palette';
+import { Plate } from '#/widgets/Plate';
 import { LineDrawing } from '#/widgets/pictures/LineDrawing';
 import type { Landing } from './howToLearnApi';
 
@@ -25,9 +26,9 @@ interface FactProps {
 const Fact = ({ sign, count, label }: FactProps) =>
   !!count && (
     <View style={styles.fact}>
-      <View style={styles.badge}>
+      <Plate size={28} color={palette.primary01}>
         <LineDrawing name={sign} size={16} color={palette.primary06} />
-      </View>
+      </Plate>
       <NativeAppText forcePersianNumbers>
         {formatPrice(count)} {label}
       </NativeAppText>
@@ -37,12 +38,4 @@ const Fact = ({ sign, count, label }: FactProps) =>
 const styles = StyleSheet.create({
   facts: { gap: 8 },
   fact: { flexDirection: 'row-reverse', alignItems: 'center', gap: 8 },
-  badge: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 28,
-    height: 28,
-    borderRadius: 14,
-    backgroundColor: palette.primary01,
-  },
 });

@@ -11,6 +11,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { Link } from '#/widgets/links/Link';
+import { Plate } from '#/widgets/Plate';
 import type { Folder } from './foldersApi';
 
 interface FolderListItemProps {
@@ -36,11 +37,11 @@ export const FolderListItem = memo(function FolderListItem({
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <View style={styles.top}>
-        <View style={styles.badge}>
-          <View style={styles.badgeCore}>
+        <Plate size={32} color="secondary">
+          <Plate size={24} color="brandLight">
             <Icon name="FolderOpen" size={16} color="brand" />
-          </View>
-        </View>
+          </Plate>
+        </Plate>
         <IconButton
           icon="Edit"
           size="sm"
@@ -64,9 +65,8 @@ export const FolderListItem = memo(function FolderListItem({
   );
 });
 
-const createFolderListItemStyles = ({ border, color, radius, size, spacing }: Theme) => {
-  const centred = { alignItems: 'center', justifyContent: 'center' } as const;
-  return StyleSheet.create({
+const createFolderListItemStyles = ({ border, color, radius, spacing }: Theme) =>
+  StyleSheet.create({
     card: {
       gap: spacing.sds_4,
       padding: spacing.sds_12,
@@ -83,21 +83,11 @@ const createFolderListItemStyles = ({ border, color, radius, size, spacing }: Th
       justifyContent: 'space-between',
       marginBottom: spacing.sds_4,
     },
-    badge: {
-      ...centred,
-      width: size.sds_32,
-      height: size.sds_32,
-      borderRadius: radius.full,
-      backgroundColor: color.bg.secondary,
-    },
-    badgeCore: {
-      ...centred,
-      width: size.sds_24,
-      height: size.sds_24,
-      borderRadius: radius.full,
-      backgroundColor: color.bg.brandLight,
-    },
     // White by day, and as dark as the page by night.
-    overlay: { ...StyleSheet.absoluteFill, ...centred, backgroundColor: `${color.bg.primary}E6` },
+    overlay: {
+      ...StyleSheet.absoluteFill,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: `${color.bg.primary}E6`,
+    },
   });
-};

@@ -1,5 +1,6 @@
 import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
+import { Plate } from '#/widgets/Plate';
 
 interface ProfileUserSectionProps {
   name: string;
@@ -11,9 +12,9 @@ export function ProfileUserSection({ name, email }: ProfileUserSectionProps) {
   const styles = useStyledTheme(createUserSectionStyles);
   return (
     <View style={styles.row}>
-      <View style={styles.avatar}>
+      <Plate size={48} color="tertiary">
         <Icon name="ProfileFill" size={24} color="tertiary" />
-      </View>
+      </Plate>
       <View style={styles.texts}>
         <AppText variant="Title_md_medium">{name}</AppText>
         {!!email && (
@@ -31,21 +32,13 @@ export function ProfileUserSection({ name, email }: ProfileUserSectionProps) {
   );
 }
 
-const createUserSectionStyles = ({ color, radius, spacing }: Theme) =>
+const createUserSectionStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row-reverse',
       alignItems: 'center',
       gap: spacing.sds_12,
       minHeight: spacing.sds_48,
-    },
-    avatar: {
-      width: spacing.sds_48,
-      height: spacing.sds_48,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: radius.full,
-      backgroundColor: color.bg.tertiary,
     },
     texts: { flex: 1, gap: spacing.sds_4 },
   });

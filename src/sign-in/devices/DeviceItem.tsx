@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { accepted } from '#/core/http/accepted';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
+import { Plate } from '#/widgets/Plate';
 import { type ActiveDevice, deviceApi } from '../api/deviceApi';
 import { DevicePicture } from './DevicePicture';
 import { deviceKindOf } from './deviceKind';
@@ -31,9 +32,9 @@ export function DeviceItem({ device, tempId, isLastItem, onCanLogin }: DeviceIte
 
   return (
     <View style={[styles.row, !isLastItem && styles.divided]}>
-      <View style={styles.badge}>
+      <Plate size={40} color="secondary">
         <DevicePicture kind={deviceKindOf(device_info)} />
-      </View>
+      </Plate>
       <View style={styles.texts}>
         <AppText
           variant="Title_sm"
@@ -62,7 +63,7 @@ export function DeviceItem({ device, tempId, isLastItem, onCanLogin }: DeviceIte
   );
 }
 
-const createDeviceItemStyles = ({ color, radius, spacing }: Theme) =>
+const createDeviceItemStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row-reverse',
@@ -71,14 +72,6 @@ const createDeviceItemStyles = ({ color, radius, spacing }: Theme) =>
       paddingVertical: spacing.sds_12,
     },
     divided: { borderBottomWidth: 1, borderColor: color.border.divider },
-    badge: {
-      width: 40,
-      height: 40,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: radius.full,
-      backgroundColor: color.bg.secondary,
-    },
     texts: { flex: 1 },
     button: { alignSelf: 'center', minWidth: 75 },
   });

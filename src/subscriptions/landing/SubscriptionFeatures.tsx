@@ -2,6 +2,7 @@ import { AppText, Icon, type IconName, type Theme, useStyledTheme } from 'design
 import { StyleSheet, View } from 'react-native';
 import { useFormattedProductCount } from '#/cart/productCount';
 import { t } from '#/texts/t';
+import { Plate } from '#/widgets/Plate';
 import { column } from './column';
 
 /** The three reasons that count most. */
@@ -23,9 +24,9 @@ function FeatureItem({ icon, label }: { icon: IconName; label: string }) {
   const styles = useStyledTheme(createSubscriptionFeaturesStyles);
   return (
     <View style={styles.feature}>
-      <View style={styles.icon}>
+      <Plate size={44} color="brandLight" radius={12}>
         <Icon name={icon} size={24} color="brand" />
-      </View>
+      </Plate>
       <AppText variant="Title_md_medium" style={styles.label}>
         {label}
       </AppText>
@@ -45,13 +46,5 @@ const createSubscriptionFeaturesStyles = ({ border, color, radius, spacing }: Th
       borderRadius: radius.rounded16,
     },
     feature: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_12 },
-    icon: {
-      width: 44,
-      height: 44,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: radius.rounded12,
-      backgroundColor: color.bg.brandLight,
-    },
     label: { flex: 1 },
   });

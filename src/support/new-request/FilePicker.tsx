@@ -6,6 +6,7 @@ import { Icon } from '#/widgets/older-kit/Icon';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
+import { Plate } from '#/widgets/Plate';
 import { attachFiles } from '../attachments/attachFiles';
 import { FileStrip } from '../attachments/FileStrip';
 
@@ -22,9 +23,9 @@ export function FilePicker({ files, onChange }: FilePickerProps) {
   return (
     <View style={styles.container}>
       <Pressable role="button" onPress={pick} style={styles.area}>
-        <View style={styles.plus}>
+        <Plate size={28} color={styles.plus.color}>
           <Icon name="plus" size={14} color={styles.plusIcon.color} />
-        </View>
+        </Plate>
         <NativeAppText variant="Caption02" style={styles.title}>
           {t('common.attachFile')}
         </NativeAppText>
@@ -50,14 +51,7 @@ const createFilePickerStyles = ({ color, radii, spacing }: AppTheme) =>
       borderRadius: radii.sizeRadiiLg,
       backgroundColor: color.filePicker.bg,
     },
-    plus: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: 28,
-      height: 28,
-      borderRadius: 14,
-      backgroundColor: color.filePicker.bgIcon,
-    },
+    plus: { color: color.filePicker.bgIcon },
     plusIcon: { color: color.filePicker.plusIcon },
     title: { color: color.text.body },
     format: { color: color.filePicker.text },

@@ -5,6 +5,7 @@ import { Icon } from '#/widgets/older-kit/Icon';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
+import { Plate } from '#/widgets/Plate';
 import type { TicketAnswer } from '../ticketApi';
 import { RenderSupportContent } from './RenderSupportContent';
 import { TicketAttachments } from './TicketAttachments';
@@ -33,9 +34,9 @@ export function TicketMessage({ data }: { data: TicketAnswer }) {
   return (
     <View style={styles.supportRow}>
       {bubble}
-      <View style={styles.badge}>
+      <Plate size={32} color={styles.badge.color}>
         <Icon name="headset" size={16} color={styles.badgeIcon.color} />
-      </View>
+      </Plate>
     </View>
   );
 }
@@ -53,13 +54,6 @@ const createTicketMessageStyles = ({ color, palette, radii, spacing }: AppTheme)
     time: { color: palette.zinc06 },
     supportBubble: { flex: 1, backgroundColor: color.requestTicket.adminBG },
     supportRow: { flexDirection: 'row-reverse', alignItems: 'flex-end', gap: spacing.sizeSpacing2 },
-    badge: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: 32,
-      height: 32,
-      borderRadius: 16,
-      backgroundColor: color.requestTicket.adminBG,
-    },
+    badge: { color: color.requestTicket.adminBG },
     badgeIcon: { color: color.requestTicket.adminIcon },
   });
