@@ -19,7 +19,7 @@ globalThis.fetch = jest.fn(async (input) => {
   const { search } = new URL(String(input));
   const refusal = refused[search];
   if (refusal === null) throw new TypeError('Failed to fetch');
-  return new Response(JSON.stringify(refusal ?? { data: search, pagination: { total: 50 } }));
+  return new Response(JSON.stringify(refusal ?? { data: [search], pagination: { total: 50 } }));
 });
 
 const useList = () => {
@@ -27,16 +27,16 @@ const useList = () => {
   const query = { page, sort, limit: 20 };
   const { reply, ...list } = usePagedRequest(
     query,
-    http.get<{ data: string }>({ url: 'list', params: { page, sort } }),
+    http.get<{ data: string[] }>({ url: 'list', params: { page, sort } }),
   );
-  return { ...list, rows: reply?.data, want };
+  return { ...list, rows: reply?.data?.[0], want };
 };
 
-test('the former page stays until the wanted one comes, and where it doesn’t, which is said once', async () => {
+const settle = () => act(() => jest.advanceTimersByTimeAsync(10));
+
+async function renderList() {
   jest.useFakeTimers();
-  refused = { '?page=1&sort=new': { status: false, message: 'nothing' } };
   const { result } = renderHook(useList, { wrapper: RequestCacheProvider });
-  const settle = () => act(() => jest.advanceTimersByTimeAsync(10));
   const want = async (choice: Parameters<typeof result.current.want>[0]) => {
     act(() => result.current.want(choice));
     const meanwhile = result.current;
@@ -44,6 +44,12 @@ test('the former page stays until the wanted one comes, and where it doesn’t, 
     return meanwhile;
   };
   await settle();
+  return { result, want };
+}
+
+test('the former page stays until the wanted one comes, and where it doesn’t, which is said once', async () => {
+  refused = { '?page=1&sort=new': { status: false, message: 'nothing' } };
+  const { result, want } = await renderList();
   expect(result.current.request.failure).toMatchObject({ message: 'nothing' });
   expect(showErrorMessage).not.toHaveBeenCalled();
 
@@ -71,6 +77,23 @@ test('the former page stays until the wanted one comes, and where it doesn’t, 
   expect(await want({ page: 3 })).toMatchObject({ ...kept, isPageLoading: true });
   expect(result.current.rows).toBe('?page=3&sort=new');
   expect(showErrorMessage).toHaveBeenCalledTimes(1);
+});
+
+test('a page that was there is found again, though it can’t be renewed', async () => {
+  refused = {};
+  const { result, want } = await renderList();
+  await want({ page: 2 });
+  // A slow phone draws only after the second press.
+  act(() => result.current.want({ page: 1 }));
+  await want({ page: 2 });
+
+  refused = { '?page=1&sort=new': { status: false }, '?page=2&sort=new': null };
+  for (const page of [1, 2, 1]) {
+    await want({ page });
+    expect(result.current.rows).toBe(`?page=${page}&sort=new`);
+  }
+  refused = {};
+  await want({ page: 3 });
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { countPages } from './countPages';
 import { useAwaited } from './useAwaited';
 import { useFailureMessage } from './useFailureMessage';
 import { useKeptReply } from './useKeptReply';
+import { wholeList } from './wholeList';
 
 /**
  * The wanted page of a numbered list. Until it is there the former one stays, also when it doesn't
@@ -16,7 +17,7 @@ export function usePagedRequest<Query extends { limit: number } | null, Body>(
 ) {
   const [reply, { isLoading, failure, renewalFailure, ...request }] = useAwaited(
     handle,
-    (found) => found,
+    wholeList,
     { dedupingInterval: 0 },
   );
   const kept = useKeptReply(true);
@@ -46,13 +47,17 @@ export function usePagedRequest<Query extends { limit: number } | null, Body>(
   };
 }
 
-/** Who chooses a page again that didn't come waits for the new answer, not for the old one. */
+/**
+ * Who chooses a page again that didn't come waits for the new answer, not for the old one. One that only
+ * couldn't be renewed is there.
+ */
 function useForgottenFailure(key: string) {
   const { cache, mutate } = useSWRConfig();
   useEffect(
     () => () => {
       const { data, error } = cache.get(key) ?? {};
-      if (error || data?.status === false) mutate(key, undefined, { revalidate: false });
+      const page = data?.status ? wholeList(data) : undefined;
+      if (error || page !== data) mutate(key, page, { revalidate: false });
     },
     [key, cache, mutate],
   );

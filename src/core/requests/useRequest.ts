@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
-import useSWR, { unstable_serialize, useSWRConfig } from 'swr';
+import useSWR, { type Arguments, unstable_serialize, useSWRConfig } from 'swr';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { accepted } from '#/core/http/accepted';
 import type { HttpError } from '#/core/http/HttpError';
@@ -26,19 +26,26 @@ export function useRequest<Body>(handle: RequestHandle<Body> | null, options: Re
   const cacheKey = unstable_serialize(key);
   const isActive = () => isInView() || isAskedInView(cacheKey);
   const { cache } = useSWRConfig();
-  const ask = async (call: RequestHandle<Body>) => {
+  const ask = async (call: RequestHandle<Body>, wanted: Arguments) => {
+    const wantedKey = unstable_serialize(wanted);
+    // What is there already is renewed a frame later. By then the next call may be in its place.
+    if (wantedKey !== cacheKey) return cache.get(wantedKey)?.data;
     const reply = await sendFor(cacheKey, call.requestCache.fetcher);
     // A refusal doesn't take the place of what came before it.
     if (reply && cache.get(cacheKey)?.data?.status) accepted(reply);
     return reply;
   };
   const kept = useKeptReply(options.keepPreviousData);
-  const response = useSWR<ApiResponse<Body>, HttpError>(key, handle && (() => ask(handle)), {
-    ...options,
-    keepPreviousData: kept.mayShow,
-    isVisible: isActive,
-    isPaused: () => !isActive(),
-  });
+  const response = useSWR<ApiResponse<Body>, HttpError>(
+    key,
+    handle && ((wanted: Arguments) => ask(handle, wanted)),
+    {
+      ...options,
+      keepPreviousData: kept.mayShow,
+      isVisible: isActive,
+      isPaused: () => !isActive(),
+    },
+  );
   // The cache tells of a reply that says again what a page was opened with only if `isLoading` is read.
   kept.note(response.isLoading ? undefined : response.data);
 
