@@ -318,13 +318,17 @@ describe('a list in pages', () => {
     expect(asked).toEqual(['new?page=1', 'new?page=2']);
   });
 
-  test('keeps its rows when the first page cannot be renewed', async () => {
+  test.each([
+    ['is lost', null, ['1a', '1b']],
+    ['brings no rows', { data: {}, pagination: { total: 2 } }, ['1a', '1b']],
+    ['says that there are none', { data: {}, pagination: { total: 0 } }, []],
+  ])('shows what it has when its renewed page %s', async (_, renewal, expected) => {
     answer = pageOf(1);
     const { result } = renderList();
     await settle(6000);
-    answer = () => null;
+    answer = () => renewal;
     await returnToApp();
-    expect(result.current.list).toMatchObject({ items: ['1a', '1b'], error: { request: true } });
+    expect(result.current.list.items).toEqual(expected);
   });
 
   test('takes a patched page at once, and keeps it when the server does not answer', async () => {
@@ -374,6 +378,12 @@ describe('a list in pages', () => {
     act(() => result.current.list.loadMore());
     await settle(60_000);
     expect(asked).toEqual(['new?page=1', 'new?page=2']);
+
+    // Its first page is renewed all the same.
+    answer = (url) =>
+      url.endsWith('=1') ? { ...pageOf(2)(url), data: { rows: ['0a', '1a'] } } : refuse();
+    await leaveAndReturn();
+    expect(result.current.list.items).toEqual(['0a', '1a']);
 
     answer = pageOf(2);
     await leaveAndReturn();

@@ -11,6 +11,7 @@ import { joinPages, type Page, type PageData } from './joinPages';
 import type { RequestOptions } from './RequestOptions';
 import type { AwaitedRequest } from './useAwaited';
 import { useRequest } from './useRequest';
+import { wholeList } from './wholeList';
 
 interface JoinedPages<Item> {
   /** Of what the list is, and for whom. */
@@ -125,34 +126,35 @@ export function useRequestInfinite<Item>(
   const hasEnded = last !== undefined && (isLast(last) || !hasNews);
   const isNextWanted = !hasEnded && (pages.length < size || barrenCount % PAGES_AT_A_TIME > 0);
 
-  // What the reader waits for goes before what only may have changed.
-  const isRenewing = !isNextWanted && renewed < pages.length;
-  const place = isNextWanted ? pages.length : isRenewing ? renewed : 0;
   const getCall = (at: number) => keyedBy(`${isLasting ? '' : id} ${startedAt}`, getPage(at + 1));
-  const handle = getCall(place);
-  const active = useRequest(handle, {
+  const rules = {
     ...options,
     // Only what a page opens with is worth asking for before it is seen.
     refreshWhenHidden: options.refreshWhenHidden && !first,
     revalidateIfStale: false,
     keepPreviousData: false,
-  });
-  const { data: reply, error } = active;
+  };
+  const next = useAsked(isNextWanted ? getCall(pages.length) : null, rules);
 
+  // What the reader waits for goes before what only may have changed, unless it doesn't come.
+  const isRenewing = renewed < pages.length;
+  const place = isRenewing ? renewed : 0;
+  const present = useAsked(first && (!isNextWanted || next.error) ? getCall(place) : null, rules);
+
+  const put = (at: number, page: Page<Item>) =>
+    setList({
+      ...list,
+      // A list that has become shorter ends here.
+      pages: [...pages.slice(0, at), page, ...(isLast(page) ? [] : pages.slice(at + 1))],
+      renewed: at === renewed ? at + 1 : renewed,
+    });
   if (list.subject !== subject) setList(start());
   else if (list.userId !== userId) {
     // What a guest has read stays in place for whoever signs in.
     const isKept = list.userId === null && !recall();
     setList(isKept ? { ...list, userId, ...startNow() } : start());
-  } else if (reply && (isNextWanted || isRenewing || reply !== pages[place])) {
-    // A list that has become shorter ends here.
-    const laterPages = isLast(reply) ? [] : pages.slice(place + 1);
-    setList({
-      ...list,
-      pages: [...pages.slice(0, place), reply, ...laterPages],
-      renewed: place === renewed ? place + 1 : renewed,
-    });
-  }
+  } else if (next.data) put(pages.length, next.data);
+  else if (present.data && (isRenewing || present.data !== pages[place])) put(place, present.data);
 
   const setSize = (wanted: number) =>
     setList((current) => ({
@@ -169,16 +171,15 @@ export function useRequestInfinite<Item>(
       size: 1,
     }));
 
-  const isRefused = error !== undefined && !isWorthRetrying(error);
-  const isAwaited = handle !== null && isNextWanted && !isRefused;
-  const isLoading = isAwaited && items.length === 0 && !error;
+  const error = next.error ?? present.error;
+  const isLoading = next.isAwaited && items.length === 0 && !error;
   return {
     items,
     totalCount: first?.pagination?.total ?? 0,
     isEmpty: first?.pagination?.total === 0,
-    isReachedEnd: hasEnded || (isNextWanted && isRefused),
+    isReachedEnd: hasEnded || next.isRefused,
     isLoading,
-    isLoadingMore: isAwaited && !isLoading,
+    isLoadingMore: next.isAwaited && !isLoading,
     error,
     request: {
       isLoading,
@@ -196,8 +197,9 @@ export function useRequestInfinite<Item>(
     reset,
     renew(isOutdated) {
       if (isOutdated) setList((current) => ({ ...current, ...startNow() }));
-      else if (isRefused && !findCall(unstable_serialize(handle?.requestCache.key()))?.isOpen) {
-        active.mutate();
+      else {
+        next.askRefused();
+        present.askRefused();
       }
     },
     async mutatePage(at, patched, { revalidate = true } = {}) {
@@ -230,13 +232,34 @@ const isAnything = () => true;
 const isLastByPagination = ({ pagination }: ApiResponse) =>
   pagination?.total === 0 || pagination?.load_more !== true;
 
-/** A refusal is a failure as any other: what is joined are good pages. */
+/** One page of the list, on its way or there already. */
+function useAsked<Data>(handle: PageHandle<Data>, options: RequestOptions) {
+  const { data, error, mutate } = useRequest(handle, options);
+  const isRefused = error !== undefined && !isWorthRetrying(error);
+  return {
+    data,
+    error,
+    isRefused,
+    isAwaited: handle !== null && !isRefused,
+    /** Once more, unless that is being done. */
+    askRefused() {
+      const isOpen = findCall(unstable_serialize(handle?.requestCache.key()))?.isOpen;
+      if (isRefused && !isOpen) mutate();
+    },
+  };
+}
+
+/** A refusal is a failure as any other, and so is a page without its items: what is joined are good pages. */
 const keyedBy = <Data>(owner: string, handle: PageHandle<Data>): PageHandle<Data> =>
   handle && {
     ...handle,
     requestCache: {
       ...handle.requestCache,
       key: () => [handle.requestCache.serializedKey(), owner],
-      fetcher: () => handle.requestCache.fetcher().then(accepted<{ data: Data }>),
+      fetcher: async () => {
+        const page = wholeList(accepted(await handle.requestCache.fetcher()));
+        if (!page) throw new Error();
+        return page;
+      },
     },
   };

@@ -2,6 +2,7 @@ import { courseApi } from '#/core/api/courseApi';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { hardlyChanges } from '#/core/requests/hardlyChanges';
 import { useAwaited } from '#/core/requests/useAwaited';
+import { wholeList } from '#/core/requests/wholeList';
 
 export interface CommentsTabProps {
   productId: number;
@@ -22,7 +23,7 @@ export function useCommentsTab({
   const navigation = useAppNavigation();
   const [reply, request] = useAwaited(
     courseApi.comments(productId, { page: 1, limit: 5 }),
-    (found) => found,
+    wholeList,
     hardlyChanges,
   );
 

@@ -6,6 +6,7 @@ import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Course } from '#/core/records/Course';
 import type { Question } from '#/core/records/Question';
 import { useAwaited } from '#/core/requests/useAwaited';
+import { wholeList } from '#/core/requests/wholeList';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import type { PlayerHandle } from '#/player/PlayerContext';
 import { t } from '#/texts/t';
@@ -31,7 +32,7 @@ const NOTHING: QuestionDisplay = { title: '', body: '' };
 export function useQATab({ course: { product }, qaRef, playerRef }: QATabProps) {
   const [reply, request] = useAwaited(
     courseApi.questions(product.id, { page: 1, limit: 100, showHtml: 1 }),
-    (found) => found,
+    wholeList,
   );
   const questions = reply?.data ?? [];
   const total = reply?.pagination?.total ?? questions.length;

@@ -3,6 +3,7 @@ import { userApi } from '#/core/api/userApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { usePagedRequest } from '#/core/requests/usePagedRequest';
+import { wholeList } from '#/core/requests/wholeList';
 
 type Query = Parameters<typeof userApi.certificates>[0];
 
@@ -38,7 +39,7 @@ export function usePendingCertificatesPresence() {
           certificate: 'with',
         })
       : null,
-    (found) => found,
+    wholeList,
   );
   const { products = [], pagination } = reply ?? {};
   return {

@@ -4,6 +4,7 @@ import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Product } from '#/core/records/Product';
 import { useAwaited } from '#/core/requests/useAwaited';
+import { wholeList } from '#/core/requests/wholeList';
 import { useSurveySheet } from '#/discussions/survey/useSurveySheet';
 import { usePausedPlayer } from '#/player/usePausedPlayer';
 import { FreeCourseContext } from '../FreeCourseContext';
@@ -21,7 +22,7 @@ export function useComments({ id, rating }: Product, ownRate?: number) {
     else resumePlayerIfNeeded();
   }, [survey.visible]);
   // New with each visit; then nothing changes above the eyes of someone who reads them.
-  const [reply] = useAwaited(courseApi.comments(id, { page: 1, limit: SHOWN }), (found) => found, {
+  const [reply] = useAwaited(courseApi.comments(id, { page: 1, limit: SHOWN }), wholeList, {
     revalidateOnFocus: false,
     revalidateOnReconnect: false,
   });
