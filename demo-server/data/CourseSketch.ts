@@ -1,7 +1,7 @@
 import type { AttributeType } from '../../src/core/records/Product';
 import type { Product } from './records';
 
-/** What is written by hand of a sample course; `sampleCourses` makes the rest from it. */
+/** What is written by hand of a sample course; `createProduct` makes the rest from it. */
 export interface CourseSketch {
   id: number;
   slug: string;

@@ -32,7 +32,7 @@ export interface SentCode {
 
 type SignIn = { data: AuthResult };
 
-/** Signing in and out. A call that signs in may meet the limit on devices: see `readDeviceLimit`. */
+/** Signing in and out. A call that signs in may meet the limit on devices: see `isDeviceLimit`. */
 export const authApi = {
   otpLogin: (mobile: string, recaptcha_token: string) =>
     http.post<{ data: SentCode }>({
