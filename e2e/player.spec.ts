@@ -80,6 +80,22 @@ test('a drag, the quality and the speed keep their place', async ({ page }) => {
   await expect.poll(() => state(page)).toMatchObject({ file: 'lesson-480.mp4', rate: 1.5 });
 });
 
+test('back closes an open list before it leaves the film', async ({ page }) => {
+  await play(page);
+  const speeds = page.getByText('سرعت ۱/۵x');
+  await button(page, 'سرعت پخش').tap();
+  await expect(speeds).toBeVisible();
+  await page.goBack();
+  await expect(speeds).toBeHidden();
+  await button(page, 'تمام صفحه').tap();
+  await button(page, 'سرعت پخش').tap();
+  await expect(speeds).toBeVisible();
+  await page.goBack();
+  await expect(speeds).toBeHidden();
+  await expect(page.getByRole('dialog', { name: 'تمام صفحه' })).toBeVisible();
+  expect(await state(page)).toMatchObject({ paused: false });
+});
+
 test('full screen goes on playing, there and back', async ({ page }) => {
   await play(page);
   await button(page, 'تمام صفحه').tap();

@@ -40,7 +40,7 @@ export function Player({
         statusBarTranslucent
         visible={fullScreen}
         label={t('player.fullScreen')}
-        onRequestClose={player.menu ? player.closeMenu : player.toggleFullScreen}
+        onRequestClose={player.toggleFullScreen}
       >
         <StatusBar hidden />
         <View style={styles.screen}>{layers}</View>

@@ -1,4 +1,6 @@
 import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
+import { takeOverBackButton, useIsPageInView } from 'design-system/foundation';
+import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { settingSubjects, speedSubjects } from '#/core/playerOptions';
 import type { PlayerMenuName, PlayerState } from '../playback/usePlayer';
@@ -8,10 +10,14 @@ interface PlayerMenuProps {
   player: PlayerState;
 }
 
-/** The list of speeds or qualities, over the player; a press beside it closes it. */
+/** The list of speeds or qualities, over the player; a press beside it or the back button closes it. */
 export function PlayerMenu({ name, player }: PlayerMenuProps) {
   const styles = useStyledTheme(createPlayerMenuStyles);
   const { fullScreen, selectedQuality, selectedSpeed, closeMenu } = player;
+  const isPageInView = useIsPageInView();
+  useEffect(() => {
+    if (isPageInView) return takeOverBackButton(closeMenu);
+  }, [isPageInView]);
 
   const rows =
     name === 'speed'
