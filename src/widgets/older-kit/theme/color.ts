@@ -1,5 +1,20 @@
 import { type PaletteName, palette } from './palette';
 
+/** Of a button: at rest and when it is disabled. */
+const ground = (background: string, backgroundDisabled = background) => ({
+  background,
+  backgroundDisabled,
+});
+const title = (textColor: string, textColorDisabled = textColor) => ({
+  textColor,
+  textColorDisabled,
+});
+const edge = (borderColor: string, borderColorDisabled = borderColor) => ({
+  borderColor,
+  borderColorDisabled,
+});
+const noGround = ground(palette.transparent);
+
 /** The colour roles of a mode; where the modes differ, the light colour comes first. */
 export const createColors = (mode: 'light' | 'dark') => {
   const pick = (light: PaletteName, dark: PaletteName) => palette[mode === 'light' ? light : dark];
@@ -29,113 +44,53 @@ export const createColors = (mode: 'light' | 'dark') => {
     button: {
       primary: {
         fill: {
-          background: palette.primary06,
-          backgroundDisabled: pick('primary03', 'primary09'),
-          textColor: palette.white,
-          textColorDisabled: pick('zinc01', 'gray07'),
+          ...ground(palette.primary06, pick('primary03', 'primary09')),
+          ...title(palette.white, pick('zinc01', 'gray07')),
         },
         outline: {
-          background: palette.transparent,
-          backgroundDisabled: palette.transparent,
-          textColor: palette.primary06,
-          textColorDisabled: pick('primary02', 'primary08'),
-          borderColor: palette.primary06,
-          borderColorDisabled: pick('primary03', 'primary08'),
+          ...noGround,
+          ...title(palette.primary06, pick('primary02', 'primary08')),
+          ...edge(palette.primary06, pick('primary03', 'primary08')),
         },
-        text: {
-          background: palette.transparent,
-          backgroundDisabled: palette.transparent,
-          textColor: palette.primary06,
-          textColorDisabled: pick('primary02', 'primary08'),
-        },
+        text: { ...noGround, ...title(palette.primary06, pick('primary02', 'primary08')) },
       },
       secondary: {
         fill: {
-          background: pick('primary10', 'white'),
-          backgroundDisabled: pick('zinc02', 'gray07'),
-          textColor: pick('zinc02', 'gray09'),
-          textColorDisabled: pick('zinc04', 'gray08'),
+          ...ground(pick('primary10', 'white'), pick('zinc02', 'gray07')),
+          ...title(pick('zinc02', 'gray09'), pick('zinc04', 'gray08')),
         },
         outline: {
-          background: palette.transparent,
-          backgroundDisabled: pick('transparent', 'gray08'),
-          textColor: pick('zinc09', 'gray01'),
-          textColorDisabled: pick('zinc03', 'gray06'),
-          borderColor: pick('zinc10', 'gray01'),
-          borderColorDisabled: pick('zinc04', 'gray07'),
+          ...ground(palette.transparent, pick('transparent', 'gray08')),
+          ...title(pick('zinc09', 'gray01'), pick('zinc03', 'gray06')),
+          ...edge(pick('zinc10', 'gray01'), pick('zinc04', 'gray07')),
         },
-        text: {
-          background: palette.transparent,
-          backgroundDisabled: palette.transparent,
-          textColor: pick('zinc09', 'gray01'),
-          textColorDisabled: pick('zinc04', 'gray06'),
-        },
+        text: { ...noGround, ...title(pick('zinc09', 'gray01'), pick('zinc04', 'gray06')) },
       },
       tertiary: {
         fill: {
-          background: pick('zinc02', 'gray08'),
-          backgroundDisabled: pick('zinc01', 'gray07'),
-          textColor: pick('zinc07', 'gray03'),
-          textColorDisabled: pick('zinc04', 'gray06'),
+          ...ground(pick('zinc02', 'gray08'), pick('zinc01', 'gray07')),
+          ...title(pick('zinc07', 'gray03'), pick('zinc04', 'gray06')),
         },
         outline: {
-          background: pick('zinc02', 'gray08'),
-          backgroundDisabled: pick('zinc01', 'gray07'),
-          textColor: pick('zinc07', 'gray03'),
-          textColorDisabled: pick('zinc04', 'gray06'),
-          borderColor: palette.transparent,
-          borderColorDisabled: palette.transparent,
+          ...ground(pick('zinc02', 'gray08'), pick('zinc01', 'gray07')),
+          ...title(pick('zinc07', 'gray03'), pick('zinc04', 'gray06')),
+          ...edge(palette.transparent),
         },
-        text: {
-          background: palette.transparent,
-          backgroundDisabled: palette.transparent,
-          textColor: pick('zinc06', 'gray03'),
-          textColorDisabled: pick('zinc03', 'gray07'),
-        },
+        text: { ...noGround, ...title(pick('zinc06', 'gray03'), pick('zinc03', 'gray07')) },
       },
       success: {
-        fill: {
-          background: palette.green07,
-          backgroundDisabled: palette.green07,
-          textColor: palette.white,
-          textColorDisabled: palette.white,
-        },
-        outline: {
-          background: palette.transparent,
-          backgroundDisabled: palette.transparent,
-          textColor: palette.green07,
-          textColorDisabled: palette.green07,
-          borderColor: palette.green07,
-          borderColorDisabled: palette.green07,
-        },
-        text: {
-          background: palette.transparent,
-          backgroundDisabled: palette.transparent,
-          textColor: palette.green07,
-          textColorDisabled: palette.green07,
-        },
+        fill: { ...ground(palette.green07), ...title(palette.white) },
+        outline: { ...noGround, ...title(palette.green07), ...edge(palette.green07) },
+        text: { ...noGround, ...title(palette.green07) },
       },
       error: {
-        fill: {
-          background: palette.red06,
-          backgroundDisabled: pick('red04', 'red06'),
-          textColor: palette.white,
-          textColorDisabled: palette.white,
-        },
+        fill: { ...ground(palette.red06, pick('red04', 'red06')), ...title(palette.white) },
         outline: {
-          background: palette.transparent,
-          backgroundDisabled: palette.transparent,
-          textColor: palette.red06,
-          textColorDisabled: pick('red04', 'red06'),
-          borderColor: palette.red06,
-          borderColorDisabled: pick('red04', 'red06'),
+          ...noGround,
+          ...title(palette.red06, pick('red04', 'red06')),
+          ...edge(palette.red06, pick('red04', 'red06')),
         },
-        text: {
-          background: palette.transparent,
-          backgroundDisabled: palette.transparent,
-          textColor: palette.red06,
-          textColorDisabled: pick('red04', 'red06'),
-        },
+        text: { ...noGround, ...title(palette.red06, pick('red04', 'red06')) },
       },
     },
     input: {
