@@ -1,6 +1,7 @@
-import { AppButton, AppText } from 'design-system';
+import { AppText } from 'design-system';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
+import { WideButton } from '#/widgets/WideButton';
 
 /** Says what signing in is good for, and leads there. */
 export function SignInPrompt({ text }: { text: string }) {
@@ -10,11 +11,9 @@ export function SignInPrompt({ text }: { text: string }) {
       <AppText variant="Body_sm" color="secondary">
         {text}
       </AppText>
-      <AppButton
+      <WideButton
         title={t('freeCourse.loginOrSignUp')}
         appearance="outline"
-        size="lg"
-        width="full"
         onPress={() => navigation.navigate('AuthStack')}
       />
     </>

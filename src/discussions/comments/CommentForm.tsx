@@ -1,6 +1,7 @@
-import { AppButton, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
+import { AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
+import { WideButton } from '#/widgets/WideButton';
 import { type CommentFormOptions, useCommentForm } from './useCommentForm';
 
 /** Where a comment is written; stands in a sheet. */
@@ -20,18 +21,14 @@ export function CommentForm(props: CommentFormOptions) {
         style={styles.field}
       />
       <View style={styles.buttons}>
-        <AppButton
+        <WideButton
           title={t('access.sendSurvey')}
-          size="lg"
-          width="full"
           disabled={!form.isValid}
           inProgress={form.isSending}
           onPress={form.send}
         />
-        <AppButton
+        <WideButton
           title={t('common.optOut')}
-          size="lg"
-          width="full"
           variant="neutral"
           appearance="ghost"
           disabled={form.isSending}

@@ -1,6 +1,7 @@
-import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
+import { WideButton } from '#/widgets/WideButton';
 import { EmptyCommentsPicture } from './EmptyCommentsPicture';
 
 /** Invites to write the first comment. */
@@ -10,10 +11,8 @@ export function EmptyComments({ onRegisterSurvey }: { onRegisterSurvey: () => vo
     <View style={styles.container}>
       <EmptyCommentsPicture />
       <AppText variant="Title_md_medium">{t('access.emptyComment')}</AppText>
-      <AppButton
+      <WideButton
         title={t('access.registerSurvey')}
-        size="lg"
-        width="full"
         iconRight="Messages"
         onPress={onRegisterSurvey}
         style={styles.button}

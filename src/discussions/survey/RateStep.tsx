@@ -1,6 +1,7 @@
-import { AppButton, AppText, Rating, type Theme, useStyledTheme } from 'design-system';
+import { AppText, Rating, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { type PlainTextKey, t } from '#/texts/t';
+import { WideButton } from '#/widgets/WideButton';
 
 const RATE_LABELS: Record<number, PlainTextKey> = {
   1: 'access.badRate',
@@ -35,18 +36,14 @@ export function RateStep({ rate, onRateChange, isSaving, onSubmit, onCancel }: R
         )}
       </View>
       <View style={styles.buttons}>
-        <AppButton
+        <WideButton
           title={t('access.submitRate')}
-          size="lg"
-          width="full"
           disabled={rate === 0}
           inProgress={isSaving}
           onPress={onSubmit}
         />
-        <AppButton
+        <WideButton
           title={t('common.optOut')}
-          size="lg"
-          width="full"
           variant="neutral"
           appearance="textAction"
           disabled={isSaving}

@@ -1,11 +1,4 @@
-import {
-  AppBottomSheet,
-  AppButton,
-  AppInput,
-  AppText,
-  type Theme,
-  useStyledTheme,
-} from 'design-system';
+import { AppBottomSheet, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { useProfile } from '#/account/useProfile';
 import { useLiveForm } from '#/core/forms/useLiveForm';
@@ -14,6 +7,7 @@ import { showSuccessMessage } from '#/core/messages';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { WideButton } from '#/widgets/WideButton';
 import {
   type CertificateNames,
   certificatePersonalInfoValidationSchema,
@@ -69,10 +63,9 @@ function NamesForm({ initialValues, onClose, onSuccess }: EditingProps) {
         {...inEnglish}
         label={t('certificate.firstNameEn')}
       />
-      <AppButton
+      <WideButton
         title={t('certificate.saveChanges')}
         size="xlg"
-        width="full"
         disabled={!form.isValid || !isChanged}
         inProgress={isSaving}
         onPress={save}

@@ -9,6 +9,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { PageSpinner } from '#/widgets/PageSpinner';
+import { WideButton } from '#/widgets/WideButton';
 import { CertificatePersonalInfoEditSheet } from './CertificatePersonalInfoEditSheet';
 import { describeCertificate } from './describeCertificate';
 import { type PreCertificateOptions, usePreCertificate } from './usePreCertificate';
@@ -50,10 +51,9 @@ export function ExamPreCertificateSheet(options: PreCertificateOptions) {
                 onPress={certificate.edit}
               />
             </View>
-            <AppButton
+            <WideButton
               title={t('certificate.confirmAndGenerate')}
               size="xlg"
-              width="full"
               disabled={!certificate.isConfirmed}
               inProgress={certificate.isGenerating}
               onPress={certificate.generate}

@@ -1,6 +1,6 @@
-import { AppButton } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { useFootBar } from '#/widgets/useFootBar';
+import { WideButton } from '#/widgets/WideButton';
 
 interface FilterFooterProps {
   title: string;
@@ -10,7 +10,7 @@ interface FilterFooterProps {
 /** What closes a page of filters, with all that was chosen on it. */
 export const FilterFooter = ({ title, onPress }: FilterFooterProps) => (
   <View {...useFootBar()} style={styles.footer}>
-    <AppButton title={title} size="xlg" width="full" onPress={onPress} />
+    <WideButton title={title} size="xlg" onPress={onPress} />
   </View>
 );
 

@@ -1,4 +1,4 @@
-import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { Product } from '#/core/records/Product';
 import { CommentItem } from '#/discussions/comments/CommentItem';
@@ -6,6 +6,7 @@ import { CommentsPicture } from '#/discussions/comments/CommentsPicture';
 import { CommentsSummary } from '#/discussions/comments/CommentsSummary';
 import { RegisterSurveySheet } from '#/discussions/survey/RegisterSurveySheet';
 import { t } from '#/texts/t';
+import { WideButton } from '#/widgets/WideButton';
 import { SignInPrompt } from '../SignInPrompt';
 import { useComments } from './useComments';
 
@@ -35,11 +36,9 @@ export function Comments({ product, ownRate }: CommentsProps) {
           <AppText variant="Body_sm" color="secondary" textAlign="center">
             {t('freeCourse.submitCommentDesc')}
           </AppText>
-          <AppButton
+          <WideButton
             title={t('freeCourse.submitComment')}
             appearance="outline"
-            size="lg"
-            width="full"
             iconRight="Plus"
             onPress={write}
           />
@@ -53,11 +52,9 @@ export function Comments({ product, ownRate }: CommentsProps) {
         <CommentItem key={comment.id} comment={comment} />
       ))}
       {hasMore && (
-        <AppButton
+        <WideButton
           title={t('freeCourse.viewAllComments')}
           appearance="textAction"
-          size="lg"
-          width="full"
           iconLeft="ArrowLeft2"
           onPress={openAll}
         />

@@ -1,16 +1,10 @@
-import {
-  AppBottomSheet,
-  AppButton,
-  AppText,
-  Icon,
-  type Theme,
-  useStyledTheme,
-} from 'design-system';
+import { AppBottomSheet, AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { PageSpinner } from '#/widgets/PageSpinner';
+import { WideButton } from '#/widgets/WideButton';
 import { FolderTitleForm } from '../folders/FolderTitleForm';
 import { FolderRow } from './FolderRow';
 import { useAddToFolderSheet } from './useAddToFolderSheet';
@@ -61,10 +55,8 @@ export function AddToFolderSheet({ productId, onClose }: AddToFolderSheetProps) 
         !isCreateView &&
         !sheet.showFoldersLoading && (
           <View style={styles.footer}>
-            <AppButton
+            <WideButton
               title={t('folders.createNewFolder')}
-              size="lg"
-              width="full"
               iconRight="Plus1"
               onPress={sheet.openCreateView}
             />

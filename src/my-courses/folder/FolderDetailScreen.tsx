@@ -9,6 +9,7 @@ import { RecycledList } from '#/widgets/RecycledList';
 import { RowGap } from '#/widgets/RowGap';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
+import { WideButton } from '#/widgets/WideButton';
 import { FolderPicture } from '../pictures/FolderPicture';
 import { useFolderDetailScreen } from './useFolderDetailScreen';
 
@@ -70,10 +71,8 @@ function FolderCourses({ folder }: { folder: FolderPage }) {
   }
   return (
     <>
-      <AppButton
+      <WideButton
         title={t('folders.addToFolder')}
-        size="lg"
-        width="full"
         appearance="ghost"
         iconRight="FolderPlus"
         onPress={folder.onAddCoursesPress}

@@ -6,6 +6,7 @@ import { formatToman } from '#/core/product/price';
 import type { Order } from '#/core/records/Order';
 import { t } from '#/texts/t';
 import { ProductImage } from '#/widgets/ProductImage';
+import { WideButton } from '#/widgets/WideButton';
 import { formatOrderDate } from '../order/formatOrderDate';
 import { getOrderThumbnailData } from '../order/getOrderThumbnailData';
 import { OrderStatusBadge } from '../order/OrderStatusBadge';
@@ -71,10 +72,8 @@ export const OrderListItem = memo(function OrderListItem({
         </View>
       )}
       {canBeRepaid(order) && (
-        <AppButton
+        <WideButton
           title={t('profile.retryPayment')}
-          size="lg"
-          width="full"
           inProgress={repaying}
           onPress={() => onRepayPress(order)}
         />

@@ -1,6 +1,6 @@
-import { AppButton } from 'design-system';
 import { IS_IN_APP_STORE } from '#/core/http/editions';
 import { t } from '#/texts/t';
+import { WideButton } from '#/widgets/WideButton';
 import { PaymentStatusOrderContent } from '../details/PaymentStatusOrderContent';
 import { PaymentHelp } from './PaymentHelp';
 import { PaymentPicture } from './PaymentPicture';
@@ -20,10 +20,9 @@ export function PaymentFailedScreen({ result }: { result: PaymentResult }) {
       />
       <PaymentHelp withOrders={hasFailed}>
         {!IS_IN_APP_STORE && !hasFailed && (
-          <AppButton
+          <WideButton
             title={t('profile.retryPayment')}
             size="xlg"
-            width="full"
             iconRight="Refreshright"
             inProgress={isRepaying || !state.order}
             onPress={result.repay}

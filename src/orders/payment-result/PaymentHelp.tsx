@@ -1,9 +1,10 @@
-import { AppButton, type Theme, useStyledTheme } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
+import { WideButton } from '#/widgets/WideButton';
 
 interface PaymentHelpProps {
   /** Leads to the orders, too: here the payer doesn't learn what became of theirs. */
@@ -22,27 +23,24 @@ export function PaymentHelp({ withOrders, children }: PaymentHelpProps) {
       {isLoggedIn ? (
         children
       ) : (
-        <AppButton
+        <WideButton
           title={t('cart.loginReg')}
           size="xlg"
-          width="full"
           iconRight="Login"
           onPress={() => navigation.navigate('AuthStack')}
         />
       )}
       {isLoggedIn && withOrders && (
-        <AppButton
+        <WideButton
           title={t('profile.orders')}
           size="xlg"
-          width="full"
           appearance="outline"
           onPress={() => navigation.navigate('OrdersHistory')}
         />
       )}
-      <AppButton
+      <WideButton
         title={t('profile.contactSupport')}
         size="xlg"
-        width="full"
         appearance="text"
         iconRight="Call"
         onPress={() => navigation.navigate('SendMessage')}

@@ -1,5 +1,5 @@
-import { AppButton } from 'design-system';
 import { t } from '#/texts/t';
+import { WideButton } from '#/widgets/WideButton';
 import { PaymentHelp } from './PaymentHelp';
 import { PaymentPicture } from './PaymentPicture';
 import { PaymentVerdict } from './PaymentVerdict';
@@ -26,10 +26,9 @@ export const UnconfirmedPayment = ({
     />
     <PaymentHelp withOrders>
       {onCheckPress && (
-        <AppButton
+        <WideButton
           title={t('cart.checkPayment')}
           size="xlg"
-          width="full"
           iconRight="Refreshright"
           inProgress={isChecking}
           onPress={onCheckPress}

@@ -1,7 +1,7 @@
-import { AppButton } from 'design-system';
 import { StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
+import { WideButton } from '#/widgets/WideButton';
 import { formatWalletBalance } from './formatWalletBalance';
 import { WalletPicture } from './WalletPicture';
 
@@ -17,10 +17,8 @@ export const WalletEmptyState = ({ balance = 0, onChargePress }: WalletEmptyStat
     titleTextVariant="Headline_md"
     description={t('profile.yourWalletBalance')}
   >
-    <AppButton
+    <WideButton
       title={t('profile.increaseBalance')}
-      size="lg"
-      width="full"
       onPress={onChargePress}
       style={styles.button}
     />

@@ -1,17 +1,11 @@
-import {
-  AppBottomSheet,
-  AppButton,
-  AppText,
-  Icon,
-  type Theme,
-  useStyledTheme,
-} from 'design-system';
+import { AppBottomSheet, AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useFormattedProductCount } from '#/cart/productCount';
 import { t } from '#/texts/t';
 import { BenefitRow } from '#/widgets/BenefitRow';
 import { DiamondPicture } from '#/widgets/pictures/DiamondPicture';
+import { WideButton } from '#/widgets/WideButton';
 import { ActivationButton } from '../ActivationButton';
 import { PlanActivationSheets } from '../activation/PlanActivationSheets';
 import { PlanOption } from './PlanOption';
@@ -73,12 +67,10 @@ export const SubscriptionSelectPlanSheet = memo(function SubscriptionSelectPlanS
             onPress={confirm}
             style={styles.confirm}
           />
-          <AppButton
+          <WideButton
             title={t('subscription.moreInfo')}
             variant="neutral"
             appearance="ghost"
-            size="lg"
-            width="full"
             onPress={openLanding}
           />
         </View>

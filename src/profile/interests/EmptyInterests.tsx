@@ -1,9 +1,10 @@
-import { AppButton, useTheme } from 'design-system';
+import { useTheme } from 'design-system';
 import { StyleSheet } from 'react-native';
 import { Path } from 'react-native-svg';
 import { t } from '#/texts/t';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { Drawing } from '#/widgets/pictures/Drawing';
+import { WideButton } from '#/widgets/WideButton';
 import { InterestsPicture } from './InterestsPicture';
 
 export const EmptyInterests = ({ onAddPress }: { onAddPress: () => void }) => (
@@ -12,10 +13,8 @@ export const EmptyInterests = ({ onAddPress }: { onAddPress: () => void }) => (
     title={t('profile.emptyInterestsTitle')}
     description={t('profile.emptyInterestsDescription')}
   >
-    <AppButton
+    <WideButton
       title={t('profile.addInterest')}
-      size="lg"
-      width="full"
       rightComponent={() => <AddInterestPicture />}
       onPress={onAddPress}
       style={styles.button}

@@ -1,10 +1,11 @@
-import { AppButton, AppText } from 'design-system';
+import { AppText } from 'design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { AuthResult } from '#/core/records/AuthResult';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
 import { SorvModal } from '#/widgets/SorvModal';
+import { WideButton } from '#/widgets/WideButton';
 import { authApi } from '../api/authApi';
 import type { ActiveDevice } from '../api/deviceApi';
 import { getAuthDeviceNameParam } from '../api/getAuthDeviceNameParam';
@@ -58,10 +59,9 @@ function ActiveDevices({ tempId, devices, onClose, onLoginDone }: HeldBackSignIn
           />
         ))}
       </View>
-      <AppButton
+      <WideButton
         title={t('login.confirmAndLogin')}
         size="xlg"
-        width="full"
         disabled={!canLogin}
         inProgress={isRunning}
         onPress={login}

@@ -1,8 +1,8 @@
-import { AppButton } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { MobileField } from '#/widgets/MobileField';
+import { WideButton } from '#/widgets/WideButton';
 import { ActiveDevicesLimitSheet } from '../devices/ActiveDevicesLimitSheet';
 import { AuthLayout } from '../layout/AuthLayout';
 import { LinkedinLoginModal } from '../linkedin/LinkedinLoginModal';
@@ -29,10 +29,9 @@ export function LoginScreen({ route }: ScreenProps<'Login'>) {
         placeholder={t('login.mobileNumber')}
         onSubmitEditing={otp.request}
       />
-      <AppButton
+      <WideButton
         title={t('login.confirmAndGetCode')}
         size="xlg"
-        width="full"
         disabled={!otp.isValid}
         inProgress={otp.isRunning}
         onPress={otp.request}
@@ -55,10 +54,9 @@ export function LoginScreen({ route }: ScreenProps<'Login'>) {
           onPress={linkedin.open}
         />
       </View>
-      <AppButton
+      <WideButton
         title={t('login.loginWithPassword')}
         size="xlg"
-        width="full"
         variant="neutral"
         appearance="ghost"
         iconRight="Lock1"

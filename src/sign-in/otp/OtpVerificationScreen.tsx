@@ -5,6 +5,7 @@ import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { isPhone } from '#/core/validation/validators';
 import { CodeInput } from '#/one-time-code/CodeInput';
 import { t } from '#/texts/t';
+import { WideButton } from '#/widgets/WideButton';
 import { ActiveDevicesLimitSheet } from '../devices/ActiveDevicesLimitSheet';
 import { AuthLayout } from '../layout/AuthLayout';
 import { ResendRow } from './ResendRow';
@@ -43,10 +44,9 @@ export function OtpVerificationScreen({ route }: ScreenProps<'OtpVerification'>)
       </View>
       <CodeInput key={otp.fieldKey} {...otp.codeInput} autoFocus onEndEditing={otp.submit} />
       <ResendRow key={otp.resendAt} resendAt={otp.resendAt} onResend={otp.resend} />
-      <AppButton
+      <WideButton
         title={t('login.loginToSorvenda')}
         size="xlg"
-        width="full"
         disabled={!otp.canSubmit}
         inProgress={otp.isBusy}
         onPress={otp.submit}

@@ -1,6 +1,6 @@
-import { AppButton } from 'design-system';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
+import { WideButton } from '#/widgets/WideButton';
 import { AuthLayout } from '../layout/AuthLayout';
 
 /** The page of a mailed link that came too late. */
@@ -15,16 +15,14 @@ export function ExpiredLink() {
       titleIcon="Clockclose"
       subtitle={t('login.recoveryLinkExpiredSubtitle')}
     >
-      <AppButton
+      <WideButton
         title={t('login.requestNewLink')}
         size="xlg"
-        width="full"
         onPress={() => navigation.replace('ForgotPass')}
       />
-      <AppButton
+      <WideButton
         title={t('login.returnBack')}
         size="xlg"
-        width="full"
         appearance="outline"
         onPress={() => navigation.replace('Login')}
       />

@@ -1,5 +1,5 @@
-import { AppButton } from 'design-system';
 import { t } from '#/texts/t';
+import { WideButton } from '#/widgets/WideButton';
 import { AuthLayout } from '../layout/AuthLayout';
 import { PhoneOrEmailField } from './PhoneOrEmailField';
 import { useForgotPass } from './useForgotPass';
@@ -20,10 +20,9 @@ export function ForgotPassScreen() {
         placeholder={t('login.mobileOrEmail')}
         onSubmitEditing={send}
       />
-      <AppButton
+      <WideButton
         title={t('common.confirm')}
         size="xlg"
-        width="full"
         disabled={!form.isValid}
         inProgress={isSending}
         onPress={send}

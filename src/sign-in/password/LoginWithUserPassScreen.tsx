@@ -1,6 +1,6 @@
-import { AppButton } from 'design-system';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
+import { WideButton } from '#/widgets/WideButton';
 import { AuthLayout } from '../layout/AuthLayout';
 import { OrDivider } from '../login/OrDivider';
 import { PhoneOrEmailField } from './PhoneOrEmailField';
@@ -28,26 +28,22 @@ export function LoginWithUserPassScreen({ route }: ScreenProps<'LoginWithUserPas
         placeholder={t('common.password')}
         onSubmitEditing={submit}
       />
-      <AppButton
+      <WideButton
         title={t('common.login')}
         size="xlg"
-        width="full"
         disabled={!form.isValid}
         inProgress={isSubmitting}
         onPress={submit}
       />
-      <AppButton
+      <WideButton
         title={t('login.forgetPassword')}
-        size="lg"
-        width="full"
         appearance="textAction"
         onPress={openForgotPassword}
       />
       <OrDivider />
-      <AppButton
+      <WideButton
         title={t('login.loginWithSmsCode')}
         size="xlg"
-        width="full"
         variant="neutral"
         appearance="ghost"
         iconRight="Message"

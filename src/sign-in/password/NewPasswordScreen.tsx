@@ -1,7 +1,7 @@
-import { AppButton } from 'design-system';
 import { View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
+import { WideButton } from '#/widgets/WideButton';
 import { AuthLayout } from '../layout/AuthLayout';
 import { ExpiredLink } from './ExpiredLink';
 import { LatinPasswordField } from './LatinPasswordField';
@@ -28,10 +28,9 @@ export function NewPasswordScreen({ route }: ScreenProps<'NewPassword'>) {
           <ValidationRuleItem key={textKey} text={t(textKey)} isKept={isKept} />
         ))}
       </View>
-      <AppButton
+      <WideButton
         title={t('login.changePassword')}
         size="xlg"
-        width="full"
         disabled={!rules.every(({ isKept }) => isKept)}
         inProgress={isChanging}
         onPress={changePassword}

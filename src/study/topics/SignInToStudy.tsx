@@ -1,7 +1,8 @@
-import { AppButton, useTheme } from 'design-system';
+import { useTheme } from 'design-system';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
+import { WideButton } from '#/widgets/WideButton';
 
 /** Stands where the chapters were, for an owner whom the platform no longer knows. */
 export function SignInToStudy() {
@@ -9,10 +10,8 @@ export function SignInToStudy() {
   const navigation = useAppNavigation();
   return (
     <PagePlaceholder description={t('common.authPlaceholder')}>
-      <AppButton
+      <WideButton
         title={t('login.loginAccount')}
-        size="lg"
-        width="full"
         onPress={() => navigation.navigate('AuthStack')}
         style={{ marginTop: spacing.sds_16 }}
       />

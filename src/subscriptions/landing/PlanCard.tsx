@@ -1,4 +1,4 @@
-import { AppBadge, AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
+import { AppBadge, AppText, type Theme, useStyledTheme } from 'design-system';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useFormattedProductCount } from '#/cart/productCount';
@@ -7,6 +7,7 @@ import { formatPersianPrice, getMonthlyPrice, getOldPrice } from '#/plans/planPr
 import { t } from '#/texts/t';
 import { BenefitRow } from '#/widgets/BenefitRow';
 import { StarPicture } from '#/widgets/pictures/StarPicture';
+import { WideButton } from '#/widgets/WideButton';
 
 interface PlanCardProps {
   plan: SubscriptionPlan;
@@ -88,12 +89,7 @@ export function PlanCard({ plan, onActivatePress }: PlanCardProps) {
           </View>
         )}
       </View>
-      <AppButton
-        title={t('subscription.activePlan', { plan: title })}
-        size="lg"
-        width="full"
-        onPress={onActivatePress}
-      />
+      <WideButton title={t('subscription.activePlan', { plan: title })} onPress={onActivatePress} />
       <BenefitRow text={t('subscription.buyPlan1', { n })} />
       {FEATURES.map((key) => (
         <BenefitRow key={key} text={t(key)} />

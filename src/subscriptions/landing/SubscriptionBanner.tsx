@@ -1,7 +1,8 @@
-import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { DiamondPicture } from '#/widgets/pictures/DiamondPicture';
+import { WideButton } from '#/widgets/WideButton';
 import { column } from './column';
 
 /** Leads whoever has read this far back to the plans. */
@@ -16,10 +17,8 @@ export function SubscriptionBanner({ onScrollToPlans }: { onScrollToPlans: () =>
       <AppText variant="Body_sm" color="secondary" textAlign="center">
         {t('subscription.bannerDescription')}
       </AppText>
-      <AppButton
+      <WideButton
         title={t('subscription.bannerCta')}
-        size="lg"
-        width="full"
         onPress={onScrollToPlans}
         style={styles.button}
       />

@@ -1,9 +1,10 @@
-import { AppButton, AppText, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { AppText, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useFormattedProductCount } from '#/cart/productCount';
 import { SnappPayNote } from '#/plans/SnappPayNote';
 import { t } from '#/texts/t';
+import { WideButton } from '#/widgets/WideButton';
 import { column } from './column';
 import { SubscriptionPicture } from './SubscriptionPicture';
 
@@ -25,10 +26,8 @@ export function SubscriptionHeader({ onScrollToPlans }: { onScrollToPlans: () =>
       <AppText color="secondary" textAlign="center">
         {t('subscription.description')}
       </AppText>
-      <AppButton
+      <WideButton
         title={t('subscription.chooseAndActivate')}
-        size="lg"
-        width="full"
         onPress={onScrollToPlans}
         style={styles.button}
       />

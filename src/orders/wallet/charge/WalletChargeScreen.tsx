@@ -1,17 +1,10 @@
-import {
-  Alert,
-  AppButton,
-  AppInput,
-  AppText,
-  Chip,
-  type Theme,
-  useStyledTheme,
-} from 'design-system';
+import { Alert, AppInput, AppText, Chip, type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatToman } from '#/core/product/price';
 import { t } from '#/texts/t';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { useFootBar } from '#/widgets/useFootBar';
+import { WideButton } from '#/widgets/WideButton';
 import { WalletPicture } from '../WalletPicture';
 import { useWalletCharge } from './useWalletCharge';
 import { WALLET_CHARGE_PRESETS } from './walletAmount';
@@ -59,10 +52,8 @@ export function WalletChargeScreen() {
         <Alert size="small" title={t('profile.balanceRangeNotice')} />
       </ScrollView>
       <View {...footBar} style={styles.footer}>
-        <AppButton
+        <WideButton
           title={t('profile.confirmAndPay')}
-          size="lg"
-          width="full"
           disabled={!charge.isValid}
           inProgress={charge.isPaying}
           onPress={charge.pay}

@@ -1,9 +1,10 @@
-import { AppButton, type Theme, useStyledTheme } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { AnyParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { WideButton } from '#/widgets/WideButton';
 import { PaymentVerdict } from '../../payment-result/PaymentVerdict';
 import { UnknownVerdict } from '../../payment-result/UnknownVerdict';
 import { WalletPicture } from '../WalletPicture';
@@ -40,12 +41,7 @@ const WalletChargeSuccess = ({ result }: { result: Result }) => (
       title={t('profile.walletBalanceLabel', { amount: result.balance })}
       description={t('profile.walletChargeSuccessDescription', { amount: result.addedCredit })}
     />
-    <AppButton
-      title={t('profile.returnToWallet')}
-      size="lg"
-      width="full"
-      onPress={result.openWallet}
-    />
+    <WideButton title={t('profile.returnToWallet')} onPress={result.openWallet} />
   </>
 );
 
@@ -56,17 +52,13 @@ const WalletChargeFailed = ({ result }: { result: Result }) => (
       title={t('profile.walletChargeFailedTitle')}
       description={t('profile.walletChargeFailedDescription')}
     />
-    <AppButton
+    <WideButton
       title={t('profile.retryPayment')}
-      size="lg"
-      width="full"
       iconRight="RefreshLeft"
       onPress={result.tryAgain}
     />
-    <AppButton
+    <WideButton
       title={t('profile.contactSupport')}
-      size="lg"
-      width="full"
       variant="neutral"
       appearance="outline"
       iconRight="Headphone"
