@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { defaultFilter } from '#/core/records/ExploreParams';
+import { useSeeAll } from '#/catalogue/sections/useSeeAll';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/older-kit/AppButton';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
@@ -28,7 +27,7 @@ const KINDS = {
 
 /** Opens the search on the newest or the most viewed paid courses. */
 export function CatalogueCard({ kind }: { kind: keyof typeof KINDS }) {
-  const navigation = useAppNavigation();
+  const openAll = useSeeAll({ sortBy: kind, costType: 'not_free' });
   const { background, lines, picture } = KINDS[kind];
   return (
     <View style={[styles.card, { backgroundColor: background }]}>
@@ -43,13 +42,7 @@ export function CatalogueCard({ kind }: { kind: keyof typeof KINDS }) {
           title={t('common.view')}
           variant="outline"
           color="secondary"
-          onPress={() =>
-            navigation.navigate('Explore', {
-              startWithSearch: false,
-              sortBy: kind,
-              filters: { ...defaultFilter, publishStatus: 'published', costType: 'not_free' },
-            })
-          }
+          onPress={openAll}
           style={styles.button}
           textStyle={styles.buttonText}
         />

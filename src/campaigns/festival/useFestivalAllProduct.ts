@@ -1,7 +1,6 @@
 import { homeApi } from '#/catalogue/homeApi';
+import { useSeeAll } from '#/catalogue/sections/useSeeAll';
 import { useAuth } from '#/core/auth/useAuth';
-import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { defaultFilter } from '#/core/records/ExploreParams';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { t } from '#/texts/t';
 
@@ -15,28 +14,17 @@ export const FIELDS = [
 ];
 
 /** The most popular paid courses of a field, and the way to all of them. */
-export function useFestivalAllProduct({ id, name }: (typeof FIELDS)[number]) {
+export function useFestivalAllProduct(category: (typeof FIELDS)[number]) {
   const { userId } = useAuth();
-  const navigation = useAppNavigation();
-  const query = { category_id: id, count: PRODUCT_LIMIT };
+  const query = { category_id: category.id, count: PRODUCT_LIMIT };
   const [data = []] = useAwaited(
     homeApi.getCards('mostRateProductMonetary', query, userId ?? 'guest'),
     (reply) => reply.data?.products,
   );
 
   return {
-    title: t('festival.most_festival_favorite_products', { name }),
+    title: t('festival.most_festival_favorite_products', category),
     data,
-    onClickSeeAll: () =>
-      navigation.navigate('Explore', {
-        startWithSearch: false,
-        sortBy: 'most_viewed',
-        filters: {
-          ...defaultFilter,
-          categories: [{ id, name }],
-          publishStatus: 'published',
-          costType: 'not_free',
-        },
-      }),
+    onClickSeeAll: useSeeAll({ sortBy: 'most_viewed', costType: 'not_free', category }),
   };
 }

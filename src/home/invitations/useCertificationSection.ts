@@ -1,13 +1,5 @@
-import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { defaultFilter } from '#/core/records/ExploreParams';
+import { useSeeAll } from '#/catalogue/sections/useSeeAll';
 
-export function useCertificationSection() {
-  const navigation = useAppNavigation();
-  return {
-    onViewCoursesPress: () =>
-      navigation.navigate('Explore', {
-        startWithSearch: false,
-        filters: { ...defaultFilter, publishStatus: 'published', certificateType: 'with' },
-      }),
-  };
-}
+export const useCertificationSection = () => ({
+  onViewCoursesPress: useSeeAll({ certificateType: 'with' }),
+});

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { useCart } from '#/cart/CartContext';
 import { formatProductCount, useFormattedProductCount } from '#/cart/productCount';
 import { SKELETON_ITEMS } from '#/catalogue/sections/skeletonItems';
+import { useSeeAll } from '#/catalogue/sections/useSeeAll';
 import { type ExploreSearchQuery, exploreApi } from '#/core/api/exploreApi';
-import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { defaultFilter } from '#/core/records/ExploreParams';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { ALL_CATEGORY_ID, BEST_PRODUCT_CATEGORIES } from './bestProductCategories';
 
@@ -20,7 +19,6 @@ const BEST_PRODUCTS: ExploreSearchQuery = {
 const DEFAULT_CATEGORIES_COUNT = 300;
 
 export function useBestProducts() {
-  const navigation = useAppNavigation();
   const [selectedCategoryId, handleCategoryPress] = useState<number>(ALL_CATEGORY_ID);
   const category = BEST_PRODUCT_CATEGORIES.find(
     ({ id }) => id === selectedCategoryId && id !== ALL_CATEGORY_ID,
@@ -39,16 +37,10 @@ export function useBestProducts() {
     products: isLoading ? SKELETON_ITEMS : products,
     productsCount: useFormattedProductCount(),
     categoriesCount: formatProductCount(categoriesCount || DEFAULT_CATEGORIES_COUNT),
-    handleSeeAllPress: () =>
-      navigation.navigate('Explore', {
-        startWithSearch: false,
-        sortBy: 'most_sold',
-        filters: {
-          ...defaultFilter,
-          publishStatus: 'published',
-          costType: 'not_free',
-          ...(category && { categories: [{ id: category.id, name: category.title }] }),
-        },
-      }),
+    handleSeeAllPress: useSeeAll({
+      sortBy: 'most_sold',
+      costType: 'not_free',
+      category: category && { id: category.id, name: category.title },
+    }),
   };
 }

@@ -1,18 +1,16 @@
-import type { AnyParams } from '#/core/navigation/routeParams';
+import type { Destination } from '#/core/navigation/useAppNavigation';
 import { defaultFilter } from '#/core/records/ExploreParams';
 import { WEBSITE_HOST } from '#/core/websiteHost';
 import type { PageMessageEvent } from '#/platform/HtmlFrame';
 import { readPageMessage } from '../html/readPageMessage';
 
 /** A page of the web site that the app shows itself. */
-export type SiteLinkEntry = {
-  [Name in keyof AnyParams]: {
-    isExternal: false;
-    url: string;
-    screenKey: Name;
-    params: AnyParams[Name];
-  };
-}[keyof AnyParams];
+export interface SiteLinkEntry {
+  isExternal: false;
+  url: string;
+  screenKey: Destination[0];
+  params: Destination[1];
+}
 
 interface ExternalLink {
   isExternal: true;
@@ -20,48 +18,24 @@ interface ExternalLink {
   url: string;
 }
 
-const siteLinks: SiteLinkEntry[] = [
-  {
-    isExternal: false,
-    url: `https://${WEBSITE_HOST}/register`,
-    screenKey: 'AuthStack',
-    params: undefined,
-  },
-  {
-    isExternal: false,
-    url: `https://${WEBSITE_HOST}/login`,
-    screenKey: 'AuthStack',
-    params: undefined,
-  },
-  {
-    isExternal: false,
-    url: `http://${WEBSITE_HOST}/lost-password`,
-    screenKey: 'AuthStack',
-    params: { screen: 'ForgotPass' },
-  },
-  {
-    isExternal: false,
-    url: `https://${WEBSITE_HOST}/my-account`,
-    screenKey: 'MyCourses',
-    params: undefined,
-  },
-  {
-    isExternal: false,
-    url: `http://${WEBSITE_HOST}/free-courses`,
-    screenKey: 'Explore',
-    params: { startWithSearch: false, filters: { ...defaultFilter, costType: 'free' } },
-  },
-  {
-    isExternal: false,
-    url: `https://${WEBSITE_HOST}/social-networks`,
-    screenKey: 'ContactUs',
-    params: undefined,
-  },
-];
+const sitePages = new Map<string, Destination>([
+  [`https://${WEBSITE_HOST}/register`, ['AuthStack']],
+  [`https://${WEBSITE_HOST}/login`, ['AuthStack']],
+  [`http://${WEBSITE_HOST}/lost-password`, ['AuthStack', { screen: 'ForgotPass' }]],
+  [`https://${WEBSITE_HOST}/my-account`, ['MyCourses']],
+  [
+    `http://${WEBSITE_HOST}/free-courses`,
+    ['Explore', { startWithSearch: false, filters: { ...defaultFilter, costType: 'free' } }],
+  ],
+  [`https://${WEBSITE_HOST}/social-networks`, ['ContactUs']],
+]);
 
 /** Where a link that was tapped inside an HTML page leads. */
 export function parseHtmlContentUrl(event: PageMessageEvent): SiteLinkEntry | ExternalLink {
   const message = readPageMessage(event);
   const url = typeof message.url === 'string' ? message.url : '';
-  return siteLinks.find((link) => link.url === url) ?? { isExternal: true, url };
+  const page = sitePages.get(url);
+  if (!page) return { isExternal: true, url };
+  const [screenKey, params] = page;
+  return { isExternal: false, url, screenKey, params };
 }
