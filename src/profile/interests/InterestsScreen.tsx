@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
@@ -7,6 +8,7 @@ import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { useFootBar } from '#/widgets/useFootBar';
+import type { Interest } from './interests';
 import { useInterestsScreen } from './useInterestsScreen';
 
 /** The older list of interests, saved as a whole; only a banner still opens it. */
@@ -22,13 +24,8 @@ export function InterestsScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         <NativeAppText>{t('profile.favoriteSubjectDesc')}</NativeAppText>
         <View style={styles.badges}>
-          {interests.map(({ id, name, isSelected }) => (
-            <AppBadge
-              key={id}
-              title={name}
-              {...(isSelected ? selectedLook : unselectedLook)}
-              onPress={() => toggle(id)}
-            />
+          {interests.map((interest) => (
+            <InterestBadge key={interest.id} {...interest} onToggle={toggle} />
           ))}
         </View>
       </ScrollView>
@@ -46,6 +43,22 @@ export function InterestsScreen() {
     </View>
   );
 }
+
+interface InterestBadgeProps extends Interest {
+  isSelected: boolean;
+  onToggle: (id: number) => void;
+}
+
+/** Drawn again by a press on its own alone: there may be many. */
+const InterestBadge = memo(function InterestBadge({
+  id,
+  name,
+  isSelected,
+  onToggle,
+}: InterestBadgeProps) {
+  const look = isSelected ? selectedLook : unselectedLook;
+  return <AppBadge title={name} {...look} onPress={() => onToggle(id)} />;
+});
 
 const selectedLook = {
   iconLeft: 'check',

@@ -1,4 +1,5 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { FieldButton } from '#/widgets/FieldButton';
@@ -7,6 +8,7 @@ import { SearchInput } from '#/widgets/SearchInput';
 import { EmptyInterests } from './EmptyInterests';
 import { InterestChip } from './InterestChip';
 import { InterestsSearchSheet } from './InterestsSearchSheet';
+import type { Interest } from './interests';
 import { useInterestsTab } from './useInterestsTab';
 
 /** The topics of the platform, those that the user chose first. */
@@ -22,12 +24,12 @@ export function InterestsTab() {
         <AppText variant="Title_lg">{t('profile.interestsQuestion')}</AppText>
         <View style={styles.chips}>
           {tab.displayInterests.map((interest) => (
-            <InterestChip
+            <InterestToggle
               key={interest.id}
-              label={interest.name}
+              interest={interest}
               selected={tab.selectedIds.has(interest.id)}
               loading={interest.id === tab.pendingId}
-              onPress={() => tab.onToggleInterest(interest)}
+              onToggle={tab.onToggleInterest}
             />
           ))}
         </View>
@@ -55,6 +57,22 @@ export function InterestsTab() {
     </View>
   );
 }
+
+interface InterestToggleProps {
+  interest: Interest;
+  selected: boolean;
+  loading: boolean;
+  onToggle: (interest: Interest) => void;
+}
+
+/** Drawn again by a press on its own alone: there may be many. */
+const InterestToggle = memo(function InterestToggle({
+  interest,
+  onToggle,
+  ...state
+}: InterestToggleProps) {
+  return <InterestChip label={interest.name} onPress={() => onToggle(interest)} {...state} />;
+});
 
 const createInterestsTabStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({

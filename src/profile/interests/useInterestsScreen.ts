@@ -4,6 +4,7 @@ import { accepted } from '#/core/http/accepted';
 import { showSuccessMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
+import { useLatestCallback } from '#/core/useLatestCallback';
 import { t } from '#/texts/t';
 import { showFailureAtTop } from '../showAtTop';
 import { getChosenInterests } from './interests';
@@ -40,11 +41,11 @@ export function useInterestsScreen() {
       name,
       isSelected: chosen.includes(id),
     })),
-    toggle(id: number) {
+    toggle: useLatestCallback((id: number) => {
       const next = new Map(staged);
       if (!next.delete(id)) next.set(id, current.includes(id) ? 'remove' : 'add');
       setStaged(next);
-    },
+    }),
     count: chosen.length,
     hasChanges: staged.size > 0,
     save,
