@@ -1,8 +1,9 @@
-import { AppButton, AppText, Spinner, useTheme } from 'design-system';
+import { AppButton, AppText } from 'design-system';
 import { getAllMinutes, getTimeSeconds } from '#/core/time/countdown';
 import { twoDigits } from '#/core/time/twoDigits';
 import { useSecondsLeft } from '#/core/time/useSecondsLeft';
 import { t } from '#/texts/t';
+import { BrandSpinner } from '#/widgets/BrandSpinner';
 
 interface ResendCodeProps {
   /** The moment from which another code may be asked for. */
@@ -14,9 +15,8 @@ interface ResendCodeProps {
 
 export function ResendCode({ time, isSending, hasButton, onPress }: ResendCodeProps) {
   const secondsLeft = useSecondsLeft(time);
-  const { color } = useTheme();
 
-  if (isSending) return <Spinner color={color.icon.brand} />;
+  if (isSending) return <BrandSpinner />;
   if (secondsLeft > 0) {
     const clock = [getAllMinutes(secondsLeft), getTimeSeconds(secondsLeft)].map(twoDigits);
     return (

@@ -1,5 +1,5 @@
-import { Spinner, useTheme } from 'design-system';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BrandSpinner } from './BrandSpinner';
 
 interface PageSpinnerProps {
   size?: number;
@@ -9,7 +9,7 @@ interface PageSpinnerProps {
 /** Stands in the middle of what is still to come. */
 export const PageSpinner = ({ size = 40, style }: PageSpinnerProps) => (
   <View style={[styles.box, style]}>
-    <Spinner size={size} color={useTheme().color.icon.brand} />
+    <BrandSpinner size={size} />
   </View>
 );
 

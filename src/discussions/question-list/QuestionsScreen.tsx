@@ -1,4 +1,4 @@
-import { Spinner, toPersianDigits } from 'design-system';
+import { toPersianDigits } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { createLoaderItems } from '#/core/product/placeholderItems';
@@ -9,6 +9,7 @@ import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import { EditableSheet } from '#/widgets/older-kit/sheets/EditableSheet';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import { RecycledList } from '#/widgets/RecycledList';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
 import { CommentItemLoader } from '../comments/CommentItemLoader';
@@ -63,11 +64,7 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
           ) : undefined
         }
         ListFooterComponent={
-          board.isLoadingMore ? (
-            <View style={styles.footer}>
-              <Spinner size={25} />
-            </View>
-          ) : undefined
+          board.isLoadingMore ? <PageSpinner size={25} style={styles.footer} /> : undefined
         }
         onEndReachedThreshold={0.2}
         onEndReached={board.loadMore}
@@ -122,5 +119,5 @@ const createQuestionsScreenStyles = ({ color, spacing }: AppTheme) =>
     content: { paddingHorizontal: spacing.sizeSpacing5, paddingBottom: 100 },
     item: { marginBottom: spacing.sizeSpacing3 },
     loaders: { gap: spacing.sizeSpacing3 },
-    footer: { alignItems: 'center', paddingVertical: spacing.sizeSpacing4 },
+    footer: { paddingVertical: spacing.sizeSpacing4 },
   });

@@ -1,8 +1,9 @@
-import { commonStyles, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { commonStyles, type Theme, useStyledTheme } from 'design-system';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { InvitationToLearn } from '#/catalogue/sections/InvitationToLearn';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
+import { BrandSpinner } from '#/widgets/BrandSpinner';
 import { MyCoursesControlButton } from '#/widgets/MyCoursesControlButton';
 import { Pagination } from '#/widgets/older-kit/Pagination';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
@@ -75,7 +76,6 @@ function Controls({ screen }: { screen: CertificatesScreenState }) {
 
 function Certificates({ screen }: { screen: CertificatesScreenState }) {
   const styles = useStyledTheme(createCertificatesScreenStyles);
-  const { color } = useTheme();
   const { scrollRef, ...list } = screen;
 
   if (list.request.isLoading) return <AwaitedContent {...list.request} />;
@@ -108,7 +108,7 @@ function Certificates({ screen }: { screen: CertificatesScreenState }) {
       />
       {list.totalPages > 1 && (
         <View style={styles.pages}>
-          {list.isPageLoading && <Spinner size={20} color={color.icon.brand} />}
+          {list.isPageLoading && <BrandSpinner size={20} />}
           <Pagination
             currentPage={list.page}
             totalPages={list.totalPages}

@@ -3,14 +3,13 @@ import {
   commonStyles,
   Icon,
   type IconName,
-  Spinner,
   type Theme,
   useStyledTheme,
-  useTheme,
 } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { DownloadLink } from '#/core/records/Product';
 import { t } from '#/texts/t';
+import { BrandSpinner } from '#/widgets/BrandSpinner';
 import { useFileBox } from './useFileBox';
 
 interface FileBoxProps {
@@ -22,7 +21,6 @@ interface FileBoxProps {
 /** A group of files, locked for guests; it unfolds to its download. */
 export function FileBox({ icon, title, downloadItem }: FileBoxProps) {
   const styles = useStyledTheme(createFileBoxStyles);
-  const { color } = useTheme();
   const box = useFileBox(downloadItem);
   const arrow = box.isOpen ? 'ArrowUp2' : 'ArrowDown2';
 
@@ -56,7 +54,7 @@ export function FileBox({ icon, title, downloadItem }: FileBoxProps) {
             {t(box.fileExists ? 'freeCourse.view' : 'freeCourse.download')}
           </AppText>
           {box.downloading ? (
-            <Spinner size={20} color={color.icon.brand} />
+            <BrandSpinner size={20} />
           ) : (
             <Icon name={box.fileExists ? 'FolderOpen' : 'DownLine1'} size={20} color="brand" />
           )}

@@ -1,7 +1,8 @@
-import { AppText, Icon, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
+import { BrandSpinner } from '#/widgets/BrandSpinner';
 import type { Folder } from '../folders/foldersApi';
 
 interface FolderRowProps {
@@ -13,7 +14,6 @@ interface FolderRowProps {
 /** A folder that a course may be put in. Each is busy for itself. */
 export function FolderRow({ folder, onToggle }: FolderRowProps) {
   const styles = useStyledTheme(createFolderRowStyles);
-  const { color } = useTheme();
   const { run: toggle, isRunning } = useAction(() => onToggle(folder));
   const look = folder.has
     ? ({ label: t('folders.deleteFromFolder'), icon: 'FolderRemove', color: 'danger' } as const)
@@ -33,7 +33,7 @@ export function FolderRow({ folder, onToggle }: FolderRowProps) {
         style={styles.action}
       >
         {isRunning ? (
-          <Spinner size={16} color={color.icon.brand} />
+          <BrandSpinner size={16} />
         ) : (
           <>
             <Icon name={look.icon} size={16} color={look.color} />

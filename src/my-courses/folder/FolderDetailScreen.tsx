@@ -1,10 +1,11 @@
-import { AppButton, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { AppButton, type Theme, useStyledTheme } from 'design-system';
+import { StyleSheet } from 'react-native';
 import { MyCourseListItem } from '#/catalogue/cards/MyCourseListItem';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import { RecycledList } from '#/widgets/RecycledList';
 import { RowGap } from '#/widgets/RowGap';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
@@ -48,7 +49,6 @@ export function FolderDetailScreen({ route }: ScreenProps<'Folder'>) {
 
 function FolderCourses({ folder }: { folder: FolderPage }) {
   const styles = useStyledTheme(createFolderDetailScreenStyles);
-  const { color } = useTheme();
 
   if (folder.products.length === 0) {
     return (
@@ -90,11 +90,7 @@ function FolderCourses({ folder }: { folder: FolderPage }) {
         )}
         ItemSeparatorComponent={RowGap}
         ListFooterComponent={
-          folder.isLoadingMore ? (
-            <View style={styles.more}>
-              <Spinner size={20} color={color.icon.brand} />
-            </View>
-          ) : null
+          folder.isLoadingMore ? <PageSpinner size={20} style={styles.more} /> : null
         }
         onEndReached={folder.onEndReached}
         onEndReachedThreshold={0.3}
@@ -109,5 +105,5 @@ const createFolderDetailScreenStyles = ({ spacing }: Theme) =>
     firstButton: { alignSelf: 'stretch', marginTop: spacing.sds_24 },
     addButton: { margin: spacing.sds_16, marginBottom: spacing.sds_12 },
     list: { paddingHorizontal: spacing.sds_16, paddingBottom: spacing.sds_24 },
-    more: { alignItems: 'center', paddingTop: spacing.sds_16 },
+    more: { paddingTop: spacing.sds_16 },
   });

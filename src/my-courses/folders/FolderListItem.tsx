@@ -1,16 +1,9 @@
-import {
-  AppText,
-  Icon,
-  IconButton,
-  Spinner,
-  type Theme,
-  useStyledTheme,
-  useTheme,
-} from 'design-system';
+import { AppText, Icon, IconButton, type Theme, useStyledTheme } from 'design-system';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { Link } from '#/widgets/links/Link';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import { Plate } from '#/widgets/Plate';
 import type { Folder } from './foldersApi';
 
@@ -29,7 +22,6 @@ export const FolderListItem = memo(function FolderListItem({
   onEditPress,
 }: FolderListItemProps) {
   const styles = useStyledTheme(createFolderListItemStyles);
-  const { color } = useTheme();
   return (
     <Link
       disabled={loading}
@@ -56,11 +48,7 @@ export const FolderListItem = memo(function FolderListItem({
       <AppText variant="Body_sm" color="secondary">
         {t('folders.folderProducts', { n: folder.size ?? 0 })}
       </AppText>
-      {loading && (
-        <View style={styles.overlay}>
-          <Spinner size={20} color={color.icon.brand} />
-        </View>
-      )}
+      {loading && <PageSpinner size={20} style={styles.overlay} />}
     </Link>
   );
 });
@@ -84,10 +72,5 @@ const createFolderListItemStyles = ({ border, color, radius, spacing }: Theme) =
       marginBottom: spacing.sds_4,
     },
     // White by day, and as dark as the page by night.
-    overlay: {
-      ...StyleSheet.absoluteFill,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: `${color.bg.primary}E6`,
-    },
+    overlay: { ...StyleSheet.absoluteFill, backgroundColor: `${color.bg.primary}E6` },
   });

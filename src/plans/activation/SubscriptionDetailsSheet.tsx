@@ -1,4 +1,4 @@
-import { AppText, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { AppText, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -8,6 +8,7 @@ import { persianShortDate } from '#/core/time/persianDate';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/older-kit/AppButton';
 import { BottomSheetHeader } from '#/widgets/older-kit/sheets/BottomSheetHeader';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import { DiamondPicture } from '#/widgets/pictures/DiamondPicture';
 import { SorvModal } from '#/widgets/SorvModal';
 import { getSubscriptionPlanTitle } from './getSubscriptionPlanTitle';
@@ -62,9 +63,7 @@ export function SubscriptionDetailsSheet({
           containerStyle={styles.header}
         />
         {isSubscriptionStatusLoading ? (
-          <View style={styles.loading}>
-            <Spinner size={40} color={palette.brand_500} />
-          </View>
+          <PageSpinner style={styles.loading} />
         ) : (
           <LinearGradient
             colors={
@@ -135,7 +134,7 @@ const createSubscriptionDetailsSheetStyles = ({ border, color, radius, spacing }
       borderColor: color.border.divider,
     },
     // As high as what follows, so that the panel doesn't jump.
-    loading: { height: 280, alignItems: 'center', justifyContent: 'center' },
+    loading: { height: 280 },
     content: { gap: spacing.sds_24, padding: spacing.sds_16 },
     plan: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_16 },
     planTexts: { flex: 1 },

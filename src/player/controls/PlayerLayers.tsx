@@ -1,6 +1,6 @@
-import { Spinner, useTheme } from 'design-system';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import type { PlayerState } from '../playback/usePlayer';
 import { PlayerControls } from './PlayerControls';
 import { PlayerCover } from './PlayerCover';
@@ -24,7 +24,6 @@ interface PlayerLayersProps extends PlayerLook {
 
 /** The picture and all that lies over it, the same in the page and in full screen. */
 export function PlayerLayers({ player, coverImage, audioMode, nextStepTitle }: PlayerLayersProps) {
-  const { color } = useTheme();
   const { state, fullScreen, displayOverlay, timeRemain, trouble, direction } = player;
   const isNextStepOffered = timeRemain !== null && (player.connected || fullScreen);
   const isWaiting = player.buffering && state !== 'idle' && !trouble;
@@ -55,11 +54,7 @@ export function PlayerLayers({ player, coverImage, audioMode, nextStepTitle }: P
               onPlay={player.hasVideo && state === 'idle' ? player.onPlay : undefined}
             />
           )}
-          {isWaiting && (
-            <View style={styles.centre}>
-              <Spinner size={40} color={color.icon.brand} />
-            </View>
-          )}
+          {isWaiting && <PageSpinner style={styles.waiting} />}
           {direction && <TapAnimation direction={direction} tapsCount={player.tapsCount - 1} />}
         </>
       )}
@@ -80,10 +75,5 @@ export function PlayerLayers({ player, coverImage, audioMode, nextStepTitle }: P
 }
 
 const styles = StyleSheet.create({
-  centre: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
+  waiting: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -1,6 +1,7 @@
-import { AppButton, AppText, commonStyles, Spinner, useTheme } from 'design-system';
+import { AppButton, AppText, commonStyles } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
+import { BrandSpinner } from '#/widgets/BrandSpinner';
 import type { Trouble } from '../playback/useTrouble';
 
 interface PlayerTroubleProps {
@@ -16,10 +17,9 @@ const WORDS = {
 
 /** Why the video doesn't play. A connection that comes back resumes it by itself. */
 export function PlayerTrouble({ trouble, onRetry }: PlayerTroubleProps) {
-  const { color } = useTheme();
   return (
     <View style={[styles.box, commonStyles.gap8]}>
-      {trouble === 'slow' && <Spinner size={24} color={color.icon.brand} />}
+      {trouble === 'slow' && <BrandSpinner size={24} />}
       <AppText variant="Title_md_medium" color="alwaysWhite" textAlign="center">
         {t(WORDS[trouble])}
       </AppText>

@@ -1,8 +1,8 @@
-import { Spinner, useTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { WebPage } from '#/platform/WebPage';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import { SorvModal } from '#/widgets/SorvModal';
 import { type LinkedinLoginOptions, useLinkedinLogin } from './useLinkedinLogin';
 
@@ -22,7 +22,6 @@ function LinkedinLogin({ onSuccess, onClose }: LinkedinLoginOptions) {
     onSuccess,
     onClose,
   });
-  const { color } = useTheme();
 
   return (
     <>
@@ -33,11 +32,7 @@ function LinkedinLogin({ onSuccess, onClose }: LinkedinLoginOptions) {
       />
       <View style={styles.page}>
         <WebPage address={address} onVisit={handleVisit} onFailure={handleFailure} />
-        {isExchanging && (
-          <View style={styles.overlay}>
-            <Spinner size={40} color={color.icon.brand} />
-          </View>
-        )}
+        {isExchanging && <PageSpinner style={styles.overlay} />}
       </View>
     </>
   );
@@ -45,10 +40,5 @@ function LinkedinLogin({ onSuccess, onClose }: LinkedinLoginOptions) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  overlay: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.8)',
-  },
+  overlay: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255, 255, 255, 0.8)' },
 });

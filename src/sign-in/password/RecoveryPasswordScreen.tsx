@@ -1,8 +1,9 @@
-import { AppButton, AppText, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
+import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
+import { BrandSpinner } from '#/widgets/BrandSpinner';
 import { AuthLayout } from '../layout/AuthLayout';
 import { ExpiredLink } from './ExpiredLink';
 import { useRecoveryPassword } from './useRecoveryPassword';
@@ -10,7 +11,6 @@ import { useRecoveryPassword } from './useRecoveryPassword';
 export function RecoveryPasswordScreen({ route: { params } }: ScreenProps<'RecoveryPassword'>) {
   const { errorMessage, captchaRef, sendAgain, isSending } = useRecoveryPassword(params);
   const navigation = useAppNavigation();
-  const { color } = useTheme();
   const styles = useStyledTheme(createRecoveryPasswordStyles);
 
   if (params?.isExpired) return <ExpiredLink />;
@@ -42,7 +42,7 @@ export function RecoveryPasswordScreen({ route: { params } }: ScreenProps<'Recov
       <AppText color="secondary">{t('login.emailAlert')}</AppText>
       <View style={styles.resend}>
         {isSending ? (
-          <Spinner color={color.icon.brand} />
+          <BrandSpinner />
         ) : (
           <Pressable accessibilityRole="button" hitSlop={10} onPress={sendAgain}>
             <AppText>

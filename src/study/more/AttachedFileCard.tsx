@@ -1,21 +1,12 @@
-import {
-  AppText,
-  commonStyles,
-  Icon,
-  IconButton,
-  Spinner,
-  type Theme,
-  useStyledTheme,
-  useTheme,
-} from 'design-system';
+import { AppText, commonStyles, Icon, IconButton, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { useDownloader } from '#/offline/downloader/useDownloader';
 import { t } from '#/texts/t';
+import { BrandSpinner } from '#/widgets/BrandSpinner';
 import type { AttachedFile } from './getAttachedFiles';
 
 export function AttachedFileCard({ file }: { file: AttachedFile }) {
   const styles = useStyledTheme(createAttachedFileCardStyles);
-  const { color } = useTheme();
   const { downloading, handleDownload } = useDownloader(file.url);
 
   return (
@@ -30,7 +21,7 @@ export function AttachedFileCard({ file }: { file: AttachedFile }) {
         )}
       </AppText>
       {downloading ? (
-        <Spinner size={20} color={color.icon.brand} />
+        <BrandSpinner size={20} />
       ) : (
         <IconButton
           icon="DownLine1"
