@@ -13,8 +13,22 @@ const GLOW = [
   ['100%', '#006AD8'],
 ] as const;
 
-/** Fills its parent with the page's colour and a faint glow on it. */
-export function SoftRadialBackground() {
+interface SoftRadialBackgroundProps {
+  /** From its middle outwards. */
+  glow?: readonly (readonly [offset: string, color: string])[];
+  opacity?: number;
+  /** Of the glow's middle, from the left and from the top. */
+  centre?: string;
+  r?: string;
+}
+
+/** Fills its parent with the page's colour and a glow on it, which is a faint one by itself. */
+export function SoftRadialBackground({
+  glow = GLOW,
+  opacity = 0.07,
+  centre = '50%',
+  r = '70%',
+}: SoftRadialBackgroundProps) {
   const { bg } = useTheme().color;
   // A reference to the gradient can't hold a colon.
   const id = `softRadialGlow_${useId().replaceAll(':', '_')}`;
@@ -22,9 +36,9 @@ export function SoftRadialBackground() {
     <View style={[styles.layer, { backgroundColor: bg.primary }]}>
       <Svg width="100%" height="100%" aria-hidden>
         <Defs>
-          <RadialGradient id={id} cx="50%" cy="50%" r="70%">
-            {GLOW.map(([offset, color]) => (
-              <Stop key={offset} offset={offset} stopColor={color} stopOpacity={0.07} />
+          <RadialGradient id={id} cx={centre} cy={centre} r={r}>
+            {glow.map(([offset, color]) => (
+              <Stop key={offset} offset={offset} stopColor={color} stopOpacity={opacity} />
             ))}
           </RadialGradient>
         </Defs>

@@ -6,12 +6,12 @@ import { SuggestedSection } from '#/catalogue/sections/SuggestedSection';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
+import { ProgressLine } from '#/widgets/ProgressLine';
 import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
 import { TotalBar } from '../TotalBar';
 import { CartItem } from './CartItem';
 import { CartRecommendations } from './CartRecommendations';
 import { EmptyCart } from './EmptyCart';
-import { RemovalProgress } from './RemovalProgress';
 import { useCartScreen } from './useCartScreen';
 
 /** The tab that lists what the user means to buy. */
@@ -59,7 +59,7 @@ function CartBody({
   }
   return (
     <>
-      {removal.isRunning && <RemovalProgress />}
+      {removal.isRunning && <ProgressLine />}
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
           {cart.map((course, index) => (

@@ -5,6 +5,7 @@ import { CourseFact } from '#/catalogue/cards/CourseFact';
 import type { FoundInstructor } from '#/core/api/exploreApi';
 import { t } from '#/texts/t';
 import { Link } from '#/widgets/links/Link';
+import { Plate } from '#/widgets/Plate';
 import { SkeletonBlocks } from '#/widgets/SkeletonBlocks';
 
 const PHOTO_SIZE = 72;
@@ -20,7 +21,7 @@ export const InstructorHorizontalItem = memo(function InstructorHorizontalItem({
   const styles = useStyledTheme(createInstructorHorizontalItemStyles);
   return (
     <Link to={['Instructor', { instructorId: String(id) }]} style={styles.row}>
-      <View style={styles.photo}>
+      <Plate size={PHOTO_SIZE} color="tertiary">
         {!!profile_picture && (
           <AppImage
             source={profile_picture}
@@ -29,7 +30,7 @@ export const InstructorHorizontalItem = memo(function InstructorHorizontalItem({
             style={StyleSheet.absoluteFill}
           />
         )}
-      </View>
+      </Plate>
       <View style={styles.texts}>
         <AppText variant="Headline_xsm" numberOfLines={1}>
           {full_name}
@@ -56,20 +57,13 @@ export const InstructorHorizontalItemLoader = () => (
   </View>
 );
 
-const createInstructorHorizontalItemStyles = ({ color, radius, spacing }: Theme) =>
+const createInstructorHorizontalItemStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row-reverse',
       alignItems: 'center',
       gap: spacing.sds_16,
       padding: spacing.sds_16,
-    },
-    photo: {
-      width: PHOTO_SIZE,
-      height: PHOTO_SIZE,
-      overflow: 'hidden',
-      borderRadius: radius.full,
-      backgroundColor: color.bg.tertiary,
     },
     texts: { flex: 1 },
   });

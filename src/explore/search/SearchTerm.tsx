@@ -7,10 +7,10 @@ import { ExploreSearchInput } from '#/widgets/ExploreSearchInput';
 import { Link } from '#/widgets/links/Link';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { ProductImage } from '#/widgets/ProductImage';
+import { ProgressLine } from '#/widgets/ProgressLine';
 import { SearchPicture } from '#/widgets/pictures/SearchPicture';
 import { SorvModal } from '#/widgets/SorvModal';
 import { useExplore } from '../ExploreScreenContext';
-import { ProgressLine } from './ProgressLine';
 import { SuggestionSection } from './SuggestionSection';
 import { useSearchTerm } from './useSearchTerm';
 

@@ -1,13 +1,29 @@
-import { AppBadge, AppText, Radio, type Theme, useStyledTheme } from 'design-system';
+import { AppBadge, AppText, Radio, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatPrice } from '#/core/product/price';
 import type { SubscriptionPlan } from '#/core/records/SubscriptionPlan';
 import { t } from '#/texts/t';
 import { Divider } from '#/widgets/Divider';
+import { SoftRadialBackground } from '#/widgets/SoftRadialBackground';
 import { SUBSCRIPTION_GRADIENT } from '../gradients';
 import { formatPersianPrice, getMonthlyPrice, getOldPrice } from '../planPrices';
-import { SelectedPlanGlow } from './SelectedPlanGlow';
+
+/** The light that falls on the chosen plan from its corner. */
+const GLOW = {
+  light: [
+    ['0%', '#EDE9FE'],
+    ['35%', '#F8F4FF'],
+    ['70%', '#F0F9FF'],
+    ['100%', '#F8FAFC'],
+  ],
+  dark: [
+    ['0%', '#3A3357'],
+    ['35%', '#2C2A40'],
+    ['70%', '#222C3A'],
+    ['100%', '#202123'],
+  ],
+} as const;
 
 interface PlanOptionProps {
   plan: SubscriptionPlan;
@@ -17,6 +33,7 @@ interface PlanOptionProps {
 
 export function PlanOption({ plan, isSelected, onSelect }: PlanOptionProps) {
   const styles = useStyledTheme(createPlanOptionStyles);
+  const { name } = useTheme();
   const { title = '', description, price = 0, discount_percent, duration_days = 0 } = plan;
   const oldPrice = getOldPrice(plan);
   const monthlyPrice = duration_days >= 30 ? getMonthlyPrice(plan) : undefined;
@@ -29,7 +46,7 @@ export function PlanOption({ plan, isSelected, onSelect }: PlanOptionProps) {
       onPress={onSelect}
       style={[styles.card, isSelected && styles.selectedCard]}
     >
-      {isSelected && <SelectedPlanGlow />}
+      {isSelected && <SoftRadialBackground glow={GLOW[name]} opacity={1} centre="0%" r="120%" />}
       <LinearGradient
         colors={SUBSCRIPTION_GRADIENT}
         start={{ x: 1, y: 1 }}

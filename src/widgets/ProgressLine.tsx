@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { t } from '#/texts/t';
 
-/** Runs along the top edge, from right to left, for as long as something is awaited. */
+/** Runs from right to left over the edge of what stands below it, for as long as something is awaited. */
 export function ProgressLine() {
-  const { bg } = useTheme().color;
+  const { bg, border } = useTheme().color;
   return (
     <View
       role="progressbar"
       aria-label={t('common.loading')}
-      style={[styles.track, { backgroundColor: bg.tertiary }]}
+      style={[styles.track, { backgroundColor: border.divider }]}
     >
       <Animated.View style={[styles.runner, running, { backgroundColor: bg.brand }]} />
     </View>
@@ -24,14 +24,6 @@ const running = {
 } as const;
 
 const styles = StyleSheet.create({
-  track: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    zIndex: 1,
-    height: 1,
-    overflow: 'hidden',
-  },
+  track: { zIndex: 1, height: 1, marginBottom: -1, overflow: 'hidden' },
   runner: { position: 'absolute', width: '40%', height: '100%' },
 });
