@@ -11,7 +11,7 @@ import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
-import { FooterRow } from '../content/FooterRow';
+import { FooterButton, FooterRow } from '../content/FooterRow';
 import { ShareCertificateModal } from '../sharing/ShareCertificateModal';
 import { useCertificateDetailScreen } from './useCertificateDetailScreen';
 
@@ -57,11 +57,9 @@ function CertificateDetail({ certId }: { certId: number | string }) {
           inProgress={certificate.downloading}
           onPress={certificate.handleDownload}
         />
-        <AppButton
+        <FooterButton
           title={t('certificate.shareCertificate')}
           iconRight="Share"
-          size="xlg"
-          style={commonStyles.flex1}
           onPress={certificate.onSharePress}
         />
       </FooterRow>

@@ -1,5 +1,5 @@
-import { type Theme, useStyledTheme } from 'design-system';
-import type { ReactNode } from 'react';
+import { AppButton, commonStyles, type Theme, useStyledTheme } from 'design-system';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFootBar } from '#/widgets/useFootBar';
 
@@ -12,6 +12,11 @@ export function FooterRow({ children }: { children: ReactNode }) {
     </View>
   );
 }
+
+/** Takes its share of the row. */
+export const FooterButton = (props: ComponentProps<typeof AppButton>) => (
+  <AppButton size="xlg" style={commonStyles.flex1} {...props} />
+);
 
 const createFooterRowStyles = ({ border, color, spacing }: Theme) =>
   StyleSheet.create({

@@ -1,7 +1,6 @@
-import { AppButton, commonStyles } from 'design-system';
 import { StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
-import { FooterRow } from '../content/FooterRow';
+import { FooterButton, FooterRow } from '../content/FooterRow';
 import { isExamPassed } from './examState';
 import type { ExamScreenState } from './useExamScreen';
 
@@ -32,8 +31,6 @@ function chooseFooter({ examState, isGeneral }: ExamScreenState) {
   }
 }
 
-const { flex1 } = commonStyles;
-
 const styles = StyleSheet.create({
   // Half as wide as the way on, but never too narrow for its words.
   back: { flexShrink: 0, minWidth: '32%', paddingHorizontal: 0 },
@@ -41,18 +38,14 @@ const styles = StyleSheet.create({
 
 const QuizDoneFooter = ({ screen }: ExamFooterProps) => (
   <>
-    <AppButton
+    <FooterButton
       title={t('exam.reviewExam')}
       appearance="outline"
-      size="xlg"
-      style={flex1}
       onPress={screen.handleReviewExam}
     />
-    <AppButton
+    <FooterButton
       title={t('exam.nextLesson')}
       iconLeft="ArrowLeft2"
-      size="xlg"
-      style={flex1}
       onPress={screen.handleNextLesson}
     />
   </>
@@ -60,30 +53,24 @@ const QuizDoneFooter = ({ screen }: ExamFooterProps) => (
 
 const FinalDoneFooter = ({ screen }: ExamFooterProps) =>
   screen.exam && isExamPassed(screen.exam) ? (
-    <AppButton
+    <FooterButton
       title={t('certificate.getCertificate')}
       iconRight="Medal"
-      size="xlg"
-      style={flex1}
       onPress={screen.openPreCertificate}
     />
   ) : (
-    <AppButton
+    <FooterButton
       title={t('exam.retryExam')}
       appearance="outline"
       iconRight="Refreshright"
-      size="xlg"
-      style={flex1}
       inProgress={screen.retryExamLoading}
       onPress={screen.retryExam}
     />
   );
 
 const NotStartedFooter = ({ screen }: ExamFooterProps) => (
-  <AppButton
+  <FooterButton
     title={t('exam.startExam')}
-    size="xlg"
-    style={flex1}
     inProgress={screen.actionLoading}
     onPress={screen.startExam}
   />
@@ -91,18 +78,11 @@ const NotStartedFooter = ({ screen }: ExamFooterProps) => (
 
 const ResumableFooter = ({ screen }: ExamFooterProps) => (
   <>
-    <AppButton
-      title={t('exam.continueExam')}
-      size="xlg"
-      style={flex1}
-      onPress={screen.continueExam}
-    />
-    <AppButton
+    <FooterButton title={t('exam.continueExam')} onPress={screen.continueExam} />
+    <FooterButton
       title={t('exam.restartExam')}
       appearance="text"
       iconRight="Refreshright"
-      size="xlg"
-      style={flex1}
       inProgress={screen.retryExamLoading}
       onPress={screen.retryExam}
     />
@@ -115,19 +95,16 @@ const lacksAnswer = ({ actionLoading, examState, selectedAnswerId }: ExamScreenS
 
 const GeneralExamFooter = ({ screen }: ExamFooterProps) => (
   <>
-    <AppButton
+    <FooterButton
       title={t('exam.prevQuestionF')}
       appearance="textAction"
       iconRight="ArrowRight2"
-      size="xlg"
       style={styles.back}
       disabled={screen.actionLoading || screen.exam?.number === 1}
       onPress={screen.goToPrevQuestion}
     />
-    <AppButton
+    <FooterButton
       title={t('exam.submitAnswerAndNext')}
-      size="xlg"
-      style={flex1}
       disabled={lacksAnswer(screen)}
       inProgress={screen.actionLoading}
       onPress={screen.answerQuestion}
@@ -138,12 +115,10 @@ const GeneralExamFooter = ({ screen }: ExamFooterProps) => (
 const QuizProgressFooter = ({ screen }: ExamFooterProps) => {
   const isBetweenQuestions = screen.examState === 'readyForNextQuestion';
   return (
-    <AppButton
+    <FooterButton
       title={screen.buttonText}
       appearance={isBetweenQuestions ? 'outline' : 'filled'}
       iconLeft={isBetweenQuestions ? 'ArrowLeft2' : undefined}
-      size="xlg"
-      style={flex1}
       disabled={lacksAnswer(screen)}
       inProgress={screen.actionLoading}
       onPress={screen.onButtonPress}

@@ -1,17 +1,10 @@
-import {
-  AppButton,
-  AppInput,
-  AppText,
-  commonStyles,
-  type Theme,
-  useStyledTheme,
-} from 'design-system';
+import { AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useLeave } from '#/core/unsent/useLeave';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
 import { SorvModal } from '#/widgets/SorvModal';
-import { FooterRow } from '../content/FooterRow';
+import { FooterButton, FooterRow } from '../content/FooterRow';
 import { examProblemsTitleArr, OTHER_PROBLEM } from './examProblemsTitleArr';
 import { type ExamReportOptions, reportPurposeOf, useExamReport } from './useExamReport';
 
@@ -78,10 +71,8 @@ function ExamReport(options: ExamReportOptions) {
         )}
       </ScrollView>
       <FooterRow>
-        <AppButton
+        <FooterButton
           title={t('exam.sendReport')}
-          size="xlg"
-          style={commonStyles.flex1}
           disabled={!form.isValid}
           inProgress={form.isSending}
           onPress={form.send}

@@ -1,10 +1,10 @@
-import { AppButton, AppText, commonStyles, type Theme, useStyledTheme } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { PageSpinner } from '#/widgets/PageSpinner';
-import { FooterRow } from '../content/FooterRow';
+import { FooterButton, FooterRow } from '../content/FooterRow';
 import { ExamReviewItem } from './ExamReviewItem';
 import { useReviewExam } from './useReviewExam';
 
@@ -43,19 +43,15 @@ export function ReviewExamScreen({ route }: ScreenProps<'ReviewExam'>) {
         <AwaitedContent {...review.request} />
       )}
       <FooterRow>
-        <AppButton
+        <FooterButton
           title={t('exam.retryExam')}
           appearance="outline"
-          size="xlg"
           inProgress={review.isRetrying}
-          style={commonStyles.flex1}
           onPress={review.retry}
         />
-        <AppButton
+        <FooterButton
           title={t('exam.nextLesson')}
           iconLeft="ArrowLeft2"
-          size="xlg"
-          style={commonStyles.flex1}
           onPress={review.goToNextLesson}
         />
       </FooterRow>
