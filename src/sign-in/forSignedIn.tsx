@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ComponentType, useCallback, useState } from 'react';
+import { type ComponentType, useCallback } from 'react';
 import { useAuth } from '#/core/auth/useAuth';
+import { useOwnerId } from '#/core/auth/useOwnerId';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { useSignInGuard } from './useSignInGuard';
@@ -14,8 +15,7 @@ export const forSignedIn = <Props extends object>(Screen: ComponentType<Props>) 
     useSignInGuard();
     const { userId } = useAuth();
     const navigation = useAppNavigation();
-    const [ownerId, setOwnerId] = useState(userId);
-    if (ownerId === null && userId !== null) setOwnerId(userId);
+    const ownerId = useOwnerId();
     const isOthers = userId !== null && ownerId !== null && userId !== ownerId;
 
     const leave = useLatestCallback((isOthers: boolean) => {

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
+import { useOwnerId } from '#/core/auth/useOwnerId';
 import { useAction } from '#/core/requests/useAction';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import type { FailureReport } from '#/platform/crashReport';
 import { fillUp } from './fillUp';
 import { unsentKeyOf, unsentTexts } from './unsentTexts';
-import { useWriter } from './useWriter';
 
 interface UnsentTextOptions {
   /** The platform has accepted it, whoever sent it from here or from an earlier editor. */
@@ -23,7 +23,7 @@ export function useUnsentText<Text extends object>(
   empty: Text,
   { onArrived, report }: UnsentTextOptions,
 ) {
-  const key = unsentKeyOf(useWriter().id, purpose);
+  const key = unsentKeyOf(useOwnerId(), purpose);
   const [start] = useState(() => fillUp(unsentTexts.read(key), empty));
   const [answer, setAnswer] = useState(() => unsentTexts.readAnswer(key));
   const finish = useLatestCallback(onArrived);
