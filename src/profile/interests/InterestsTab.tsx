@@ -3,7 +3,6 @@ import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { FieldButton } from '#/widgets/FieldButton';
-import { PageSpinner } from '#/widgets/PageSpinner';
 import { SearchInput } from '#/widgets/SearchInput';
 import { EmptyInterests } from './EmptyInterests';
 import { InterestChip } from './InterestChip';
@@ -16,7 +15,6 @@ export function InterestsTab() {
   const styles = useStyledTheme(createInterestsTabStyles);
   const tab = useInterestsTab();
 
-  if (tab.isLoading) return <PageSpinner />;
   if (tab.showEmpty) return <EmptyInterests onAddPress={tab.onAddPress} />;
   return (
     <View style={styles.screen}>

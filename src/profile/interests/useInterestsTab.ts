@@ -11,7 +11,7 @@ import { getChosenInterests, haveSameIds, type Interest, withInterests } from '.
 
 /** Each change is stored at once, and shows before the platform has answered. */
 export function useInterestsTab() {
-  const { interestsList, userInfo, loaded, isLoading, updateInBackground } = useProfile();
+  const { interestsList, userInfo, loaded, updateInBackground } = useProfile();
   /** As stored, in the order of choosing, which the profile doesn't keep. */
   const [stored, setStored] = useState<Interest[]>([]);
   /** As it will be once the platform has taken it. */
@@ -74,7 +74,6 @@ export function useInterestsTab() {
   );
 
   return {
-    isLoading,
     showEmpty: loaded && chosen.length === 0 && !isChoosing,
     interests: interestsList,
     displayInterests: [...chosen, ...interestsList.filter(({ id }) => !selectedIds.has(id))],
