@@ -31,6 +31,20 @@ test('no script runs that came with the text', async ({ page, galleryUrl }) => {
   await expect(body).not.toContainText('foreign');
 });
 
+test('nobody but the app speaks for the page, wherever it was led', async ({
+  page,
+  galleryUrl,
+}) => {
+  await page.goto(`${galleryUrl}/?section=AppHtmlEdges`);
+  const frame = page.frameLocator('iframe').first();
+  await frame
+    .locator('html')
+    .evaluate(() => parent.postMessage(JSON.stringify({ height: 5_000 }), '*'));
+  await frame.getByText('پیوندی به همین سایت').click();
+  await expect(page.getByText('{"url":"https://sorvenda.org/about"}')).toBeVisible();
+  expect((await page.locator('iframe').first().boundingBox())?.height).toBeLessThan(5_000);
+});
+
 test('a link without a host leads to the web site, and a fragment that never ends is shown', async ({
   page,
   galleryUrl,

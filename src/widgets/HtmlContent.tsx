@@ -2,7 +2,7 @@ import { Spinner } from 'design-system';
 import { Suspense, use, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { HtmlFrame, type PageMessageEvent } from '#/platform/HtmlFrame';
-import { htmlContent } from './html/htmlContent';
+import { findOwnMessage, htmlContent } from './html/htmlContent';
 import { loadFontFace } from './html/pageFont';
 import { readPageMessage } from './html/readPageMessage';
 import { useLinkMessages } from './html/useLinkMessages';
@@ -35,7 +35,9 @@ export function HtmlContent({
   const { text } = useTheme().color;
   const openLink = useLinkMessages();
 
-  function handleMessage(event: PageMessageEvent) {
+  function handleMessage(message: PageMessageEvent) {
+    const event = findOwnMessage(message);
+    if (!event) return;
     const { height } = readPageMessage(event);
     if (typeof height !== 'number') return (onMessage ?? openLink)(event);
     knownHeights.set(content, height);

@@ -1,5 +1,6 @@
 import { LATIN_SIGNS } from 'design-system/foundation';
 import { WEBSITE_HOST } from '#/core/websiteHost';
+import type { PageMessageEvent } from '#/platform/HtmlFrame';
 import { createRandomId } from '#/platform/randomId';
 import { FOREIGN_TEXT } from './foreignText';
 
@@ -7,13 +8,19 @@ const putSignsInPlace = LATIN_SIGNS.map(
   ([signs, marked]) => `.replace(${signs}, ${JSON.stringify(marked)})`,
 ).join('');
 
+/** Marks the page's own script and its messages: whoever writes a fragment can't know it, and theirs don't run. */
+const NONCE = createRandomId();
+
 /**
  * Posts `{url}` when a link is tapped and `{height}` when the page has another height. Nothing translates
  * it: it is written for the web view that came with Android 10, which many phones never renew.
  */
 const SCRIPT = `{
+  // A style sheet could read the mark there, and tell it.
+  document.querySelector('[http-equiv]').remove();
+  document.currentScript.remove();
   const post = (message) => {
-    const text = JSON.stringify(message);
+    const text = '${NONCE}' + JSON.stringify(message);
     if (window.ReactNativeWebView) ReactNativeWebView.postMessage(text);
     else parent.postMessage(text, '*');
   };
@@ -53,9 +60,6 @@ const SCRIPT = `{
   });
 }`;
 
-/** Marks the page's own script: whoever writes a fragment can't know it, and theirs don't run. */
-const NONCE = createRandomId();
-
 /**
  * The page around an HTML fragment of the server. All of its own stands before the fragment, which may
  * hold a quote, a comment or a script that never ends.
@@ -64,10 +68,16 @@ export const htmlContent = (content: string, cssClassName: string, css: string) 
 <html>
   <head>
     <meta name="viewport" content="width=device-width, initial-scale=1.0, user-scalable=no">
-    <meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${NONCE}'">
+    <meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${NONCE}'; form-action 'none'">
     <base href="https://${WEBSITE_HOST}/">
     <style>${css}</style>
     <script nonce="${NONCE}">${SCRIPT}</script>
   </head>
   <body><div id="container" class="${cssClassName}">${content}</div></body>
 </html>`;
+
+/** A message without its mark. Frames in the page, and whatever it was led to, can post as well. */
+export function findOwnMessage({ nativeEvent }: PageMessageEvent): PageMessageEvent | undefined {
+  const data = String(nativeEvent.data);
+  return data.startsWith(NONCE) ? { nativeEvent: { data: data.slice(NONCE.length) } } : undefined;
+}
