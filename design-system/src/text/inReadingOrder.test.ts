@@ -17,6 +17,7 @@ test.each([
   ['C++', 'C++'],
   ['سلام\nReact نصب نشد\nError 404.', 'سلام\n\u200FReact نصب نشد\n\u200EError 404.\u200E'],
   ['تابع conv2d() و print()', 'تابع conv2d()\u200E و print()\u200E'],
+  [`خ${'و'.repeat(149)}ب`, `خ${'و'.repeat(99)}\u200C\u200B${'و'.repeat(50)}ب`],
   ['فایل .csv در ASP.NET', 'فایل \u200E.csv در ASP.NET'],
 ])('%j is written as %j', (text, written) => {
   expect(inReadingOrder(text)).toBe(written);

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
+import { partLongWords } from './partLongWords';
 import { withSignsInPlace } from './withSignsInPlace';
 
 const PERSIAN_LETTER = /[\u0622-\u06CC]/;
-const LINE_BEGUN_IN_LATIN = /^(?=.*[\u0622-\u06CC])(?=[^\u0622-\u06CC\n]*[a-z])/gim;
-const LATIN_LINE = /^(?=[^\u0622-\u06CC\n]*$)(?=.*[a-z]).*$/gim;
+const LINE_BEGUN_IN_LATIN = /^(?=.*[\u0622-\u06CC])(?=[^\u0622-\u06CC\n\r\u2028\u2029]*[a-z])/gim;
+const LATIN_LINE = /^(?=[^\u0622-\u06CC\n\r\u2028\u2029]*$)(?=.*[a-z]).*$/gim;
 
 /** Nobody writes more in one piece; a page would stand still while it is laid out. */
 const LONGEST = 20_000;
@@ -14,7 +15,7 @@ const LONGEST = 20_000;
  */
 export function inReadingOrder(text: ReactNode): ReactNode {
   if (typeof text !== 'string') return text;
-  const shown = text.length > LONGEST ? `${text.slice(0, LONGEST)}…` : text;
+  const shown = partLongWords(text.length > LONGEST ? `${text.slice(0, LONGEST)}…` : text);
   if (!PERSIAN_LETTER.test(shown)) return shown;
   return withSignsInPlace(shown)
     .replace(LINE_BEGUN_IN_LATIN, '\u200F')

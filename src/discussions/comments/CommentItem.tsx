@@ -4,6 +4,7 @@ import type { Comment } from '#/core/records/Comment';
 import { persianDate } from '#/core/time/persianDate';
 import { t } from '#/texts/t';
 import { Plate } from '#/widgets/Plate';
+import { useDrawnSoFar } from '#/widgets/useDrawnSoFar';
 import { CommentReply } from './CommentReply';
 import { createCommentCard } from './createCommentCard';
 import { flattenReplies } from './flattenReplies';
@@ -20,6 +21,8 @@ interface CommentItemProps {
 export function CommentItem({ comment, showReplay, onReplyClick, style }: CommentItemProps) {
   const styles = useStyledTheme(createCommentItemStyles);
   const date = persianDate(comment.created_at);
+  const replies = flattenReplies(comment);
+  const drawnCount = useDrawnSoFar(replies.length);
 
   return (
     <View style={[styles.card, style]}>
@@ -47,7 +50,7 @@ export function CommentItem({ comment, showReplay, onReplyClick, style }: Commen
         )}
       </View>
       <AppText variant="Body_sm">{comment.message}</AppText>
-      {flattenReplies(comment).map((reply) => (
+      {replies.slice(0, drawnCount).map((reply) => (
         <CommentReply key={reply.id} reply={reply} />
       ))}
     </View>

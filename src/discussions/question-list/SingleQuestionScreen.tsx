@@ -11,6 +11,7 @@ import { BottomSheetLayout } from '#/widgets/older-kit/sheets/BottomSheetLayout'
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
+import { useDrawnSoFar } from '#/widgets/useDrawnSoFar';
 import { authorOf } from './authorOf';
 import { EditQuestionSheet } from './EditQuestionSheet';
 import { LikeCount } from './LikeCount';
@@ -23,6 +24,7 @@ export function SingleQuestionScreen({ route: { params } }: ScreenProps<'SingleQ
   const { productId } = params;
   const styles = useStyledTheme(createSingleQuestionStyles);
   const { question, replies, sheet, openSheet, closeSheet, ...page } = useSingleQuestion(params);
+  const drawnCount = useDrawnSoFar(replies.length);
   const deletedId = sheet?.kind === 'delete' ? sheet.id : undefined;
   const isOwnDeleted = deletedId === question.id;
 
@@ -60,7 +62,7 @@ export function SingleQuestionScreen({ route: { params } }: ScreenProps<'SingleQ
       </View>
       {replies.length > 0 && (
         <View style={styles.replies}>
-          {replies.map((reply, index) => (
+          {replies.slice(0, drawnCount).map((reply, index) => (
             <RenderChildComment
               key={reply.id}
               question={reply}
