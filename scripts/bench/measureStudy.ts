@@ -14,7 +14,7 @@ export async function measureStudy(openPage: OpenPage, url: string): Promise<Fig
 
   await page.goto(`${url}/courses/1014`);
   await page.getByRole('button', { name: '3. دسته‌بندی' }).tap();
-  await page.getByRole('button', { name: 'رگرسیون لجستیک' }).tap();
+  await page.getByRole('button', { name: 'رگرسیون لجستیک' }).first().tap();
   await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 2);
   await page.evaluate(() => {
     globalThis.redrawn = [];
