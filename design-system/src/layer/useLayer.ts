@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useId, useRef, useSyncExternalStore } from 'react';
 import { Keyboard, type Text } from 'react-native';
+import { nameDialog } from './nameDialog';
 import { openLayers } from './openLayers';
 import { takeOverBackButton } from './takeOverBackButton';
 import { useIsPageInView } from './useIsPageInView';
@@ -47,8 +48,7 @@ export function useLayer({ visible, label, onBackPress }: LayerOptions) {
     dialog: {
       role: 'dialog',
       'aria-modal': true,
-      'aria-label': label,
-      'aria-labelledby': titleId,
+      ...nameDialog(titleId, label),
       ...keptFocus,
     } as const,
   };
