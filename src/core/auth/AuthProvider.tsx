@@ -35,7 +35,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
       hideMessages();
     } else {
       noteSignIn();
-      unsentTexts.forgetGuests();
+      if (result) unsentTexts.giveGuestsTo(result.user.id);
     }
     storage.setToken(result);
     setSubscriptionStatus(null);

@@ -28,7 +28,7 @@ function findStored(key: string): UnsentText | undefined {
 
 function put(key: string, unsent: UnsentText) {
   texts.set(key, unsent);
-  // One guest can't be told from the next: theirs lasts until the app ends or somebody signs in.
+  // One guest can't be told from the next: theirs lasts until the app ends, unless they sign in.
   if (key.startsWith(GUEST)) return;
   const { state, text } = unsent;
   // Should the app end before the answer, it counts as refused: nothing else is known of it.
@@ -69,10 +69,10 @@ export const unsentTexts = {
     const answer = work
       .catch(() => false)
       .then((isAccepted) => {
-        // It may have been given up meanwhile, and another one begun.
-        if (texts.get(key) !== sent) return isAccepted;
-        if (isAccepted) forget(key);
-        else put(key, { state: 'refused', text, refused: text });
+        // It may have been given up meanwhile, or its writer have signed in.
+        const place = [...texts].find(([, unsent]) => unsent === sent)?.[0];
+        if (place && isAccepted) forget(place);
+        else if (place) put(place, { state: 'refused', text, refused: text });
         return isAccepted;
       });
     const sent: UnsentText = { state: 'onItsWay', text, answer, call };
@@ -94,7 +94,11 @@ export const unsentTexts = {
     forget(key);
   },
 
-  forgetGuests() {
-    for (const key of texts.keys()) if (key.startsWith(GUEST)) texts.delete(key);
+  /** Whoever signs in is taken for the guest who wrote before. */
+  giveGuestsTo(personId: number) {
+    for (const [key, unsent] of [...texts].filter(([key]) => key.startsWith(GUEST))) {
+      texts.delete(key);
+      put(key.replace(GUEST, String(personId)), unsent);
+    }
   },
 };

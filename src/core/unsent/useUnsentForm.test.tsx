@@ -24,7 +24,7 @@ test('a guest who signs in over a form keeps what they wrote, as their own', () 
   userId = null;
   const { result, rerender, unmount } = open();
   act(() => result.current.field('text').onChangeText('سلام'));
-  unsentTexts.forgetGuests();
+  unsentTexts.giveGuestsTo(1);
   userId = 1;
   rerender({});
   unmount();

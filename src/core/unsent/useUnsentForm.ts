@@ -29,7 +29,7 @@ export function useUnsentForm<Values extends object>(
   });
   const form = useLiveForm(unsent.start, rules);
   const { values, isValid } = form;
-  useEffect(() => unsent.keep(isBlank(values) ? undefined : values), [values, unsent.key]);
+  useEffect(() => unsent.keep(isBlank(values) ? undefined : values), [values]);
 
   return {
     ...form,

@@ -98,12 +98,19 @@ test('what is written on after the session has ended stays with its writer', () 
   expect(open('a long note').read()).toBe('سلام');
 });
 
-test('what a guest wrote goes when somebody signs in', () => {
+test('what a guest wrote is theirs once they sign in, also if it is refused only then', async () => {
   userId = null;
   open('a letter').write('سلام');
+  await open('a long letter').send('سلام');
   expect(open('a letter').read()).toBe('سلام');
-  unsentTexts.forgetGuests();
-  expect(open('a letter').read()).toBe('');
+  unsentTexts.giveGuestsTo(SARA);
+  await act(async () => answer(REFUSAL));
+  for (const purpose of ['a letter', 'a long letter']) {
+    userId = null;
+    expect(open(purpose).read()).toBe('');
+    userId = SARA;
+    expect(open(purpose).read()).toBe('سلام');
+  }
 });
 
 test('whoever closes an editor wants back what was refused, and no word that came after', async () => {

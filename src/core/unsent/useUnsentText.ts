@@ -51,8 +51,6 @@ export function useUnsentText<Text extends object>(
   );
 
   return {
-    /** Another one once a guest has signed in: what they write is theirs from then on. */
-    key,
     /** What was left here, or else what there is to begin with. */
     start,
     keep: (text: Partial<Text> | undefined) => unsentTexts.write(key, text),
