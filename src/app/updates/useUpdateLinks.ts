@@ -1,7 +1,16 @@
 import { useOpenUrl } from '#/core/appConfig/useOpenUrl';
+import { IS_CAFEBAZAAR, IS_MYKET } from '#/core/http/editions';
 import type { AppUpdateInfo } from '#/core/records/AppUpdateInfo';
 import { useOpenLink } from '#/widgets/links/useOpenLink';
-import { storeLink } from './storeLink';
+
+const STORE_PACKAGE = 'org.sorvenda.cafebazaar';
+
+/** Where this edition's newest build is had. */
+const storeLink = IS_CAFEBAZAAR
+  ? `https://cafebazaar.ir/app/${STORE_PACKAGE}`
+  : IS_MYKET
+    ? `myket://details?id=${STORE_PACKAGE}`
+    : 'https://play.google.com/store/apps/details?id=org.sorvenda.app';
 
 /** The two ways to the new build. A phone that can't open one leaves the page as it is. */
 export function useUpdateLinks(appUpdate: AppUpdateInfo | null) {

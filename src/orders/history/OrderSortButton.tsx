@@ -1,5 +1,4 @@
-import { AppButton, type Theme, useStyledTheme } from 'design-system';
-import { StyleSheet } from 'react-native';
+import { MyCoursesControlButton } from '#/widgets/MyCoursesControlButton';
 import { type OrderSort, orderSortOptions } from './orderSortOptions';
 
 interface OrderSortButtonProps {
@@ -8,17 +7,10 @@ interface OrderSortButtonProps {
 }
 
 export const OrderSortButton = ({ sortKey, onPress }: OrderSortButtonProps) => (
-  <AppButton
-    title={orderSortOptions.find(({ key }) => key === sortKey)?.title}
-    size="lg"
-    variant="neutral"
-    appearance="outline"
-    iconRight="Swap"
-    iconLeft="ArrowDown2"
+  <MyCoursesControlButton
+    label={orderSortOptions.find(({ key }) => key === sortKey)?.title}
+    icon="Swap"
     onPress={onPress}
-    style={useStyledTheme(createOrderSortButtonStyles).button}
+    style={{ minWidth: 112 }}
   />
 );
-
-const createOrderSortButtonStyles = ({ color }: Theme) =>
-  StyleSheet.create({ button: { minWidth: 112, borderColor: color.border.default } });

@@ -1,7 +1,8 @@
-import { AppBottomSheet, AppText, type Theme, useStyledTheme } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
 import { ProfileMenuItem } from './ProfileMenuItem';
 import { ProfileUserSection } from './ProfileUserSection';
 import { ProfileUserSectionSkeleton } from './ProfileUserSectionSkeleton';
@@ -39,36 +40,18 @@ export function ProfileLoggedInScreen() {
           onPress={() => profile.setLogoutSheetVisible(true)}
         />
       </View>
-      <AppBottomSheet
+      <ConfirmationSheet
         visible={profile.logoutSheetVisible}
         title={t('profile.exitAccount')}
-        onDropBackPress={hideLogoutSheet}
-        actionButtons={{
-          primary: {
-            title: t('profile.exit'),
-            size: 'lg',
-            variant: 'danger',
-            inProgress: profile.logoutLoading,
-            onPress: profile.onLogoutAccept,
-          },
-          secondary: {
-            title: t('common.no'),
-            size: 'lg',
-            variant: 'neutral',
-            appearance: 'outline',
-            onPress: hideLogoutSheet,
-          },
+        description={t('profile.exitQuestion')}
+        note={profile.hasDownloaded ? t('profile.removeDownloadedDataConfirmation') : undefined}
+        acceptButton={{
+          title: t('profile.exit'),
+          inProgress: profile.logoutLoading,
+          onPress: profile.onLogoutAccept,
         }}
-      >
-        <View style={styles.question}>
-          <AppText variant="Body_lg">{t('profile.exitQuestion')}</AppText>
-          {profile.hasDownloaded && (
-            <AppText variant="Body_sm" color="secondary">
-              {t('profile.removeDownloadedDataConfirmation')}
-            </AppText>
-          )}
-        </View>
-      </AppBottomSheet>
+        rejectButton={{ title: t('common.no'), appearance: 'outline', onPress: hideLogoutSheet }}
+      />
     </>
   );
 }
@@ -78,5 +61,4 @@ const createProfileScreenStyles = ({ color, spacing }: Theme) =>
     user: { padding: spacing.sds_16, borderBottomWidth: 1, borderColor: color.border.divider },
     menu: { paddingVertical: spacing.sds_8 },
     exit: { paddingVertical: spacing.sds_4, borderTopWidth: 1, borderColor: color.border.divider },
-    question: { gap: spacing.sds_8 },
   });

@@ -7,6 +7,8 @@ interface ConfirmationSheetProps {
   visible: boolean;
   title?: string;
   description: string;
+  /** What else goes with it. */
+  note?: string;
   acceptButton: ButtonProps;
   /** Leaving the sheet by any way runs its action too. */
   rejectButton: ButtonProps;
@@ -17,6 +19,7 @@ export function ConfirmationSheet({
   visible,
   title,
   description,
+  note,
   acceptButton,
   rejectButton,
 }: ConfirmationSheetProps) {
@@ -34,6 +37,11 @@ export function ConfirmationSheet({
       <AppText variant="Body_lg" style={commonStyles.mb8}>
         {description}
       </AppText>
+      {note && (
+        <AppText variant="Body_sm" color="secondary">
+          {note}
+        </AppText>
+      )}
     </AppBottomSheet>
   );
 }

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { PickerRow } from './PickerRow';
 
 export interface PickerItem<Id extends string | number = string | number> {
@@ -17,7 +18,10 @@ export const DataPicker = <Id extends string | number>({
   data,
   value,
   onChange,
-}: DataPickerProps<Id>) =>
-  data.map(({ id, title }) => (
-    <PickerRow key={id} title={title} isChosen={id === value} onPress={() => onChange(id)} />
-  ));
+}: DataPickerProps<Id>) => (
+  <View role="radiogroup">
+    {data.map(({ id, title }) => (
+      <PickerRow key={id} title={title} isChosen={id === value} onPress={() => onChange(id)} />
+    ))}
+  </View>
+);
