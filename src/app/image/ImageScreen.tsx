@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { RootParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
@@ -7,7 +8,12 @@ import { AppText } from '#/widgets/older-kit/AppText';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { ZoomablePicture } from '#/widgets/pictures/ZoomablePicture';
-import { pictureAddresses } from './pictureAddresses';
+
+const addressesOf = (images: RootParams['Image']['images'] = []): string[] =>
+  images.flatMap((image) => {
+    const address = typeof image === 'string' ? image : (image.attachment ?? image.url);
+    return address ? [address] : [];
+  });
 
 export function ImageScreen({ route }: ScreenProps<'Image'>) {
   const { goBack } = useAppNavigation();
@@ -30,7 +36,7 @@ export function ImageScreen({ route }: ScreenProps<'Image'>) {
         pagingEnabled
         scrollEnabled={!isZoomed}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        data={pictureAddresses(route.params?.images)}
+        data={addressesOf(route.params?.images)}
         keyExtractor={(address, index) => `${index} ${address}`}
         renderItem={({ item }) => (
           <View style={{ height }}>

@@ -8,6 +8,7 @@ import { BottomSheetHeader } from '#/widgets/older-kit/sheets/BottomSheetHeader'
 import { BottomSheetLayout } from '#/widgets/older-kit/sheets/BottomSheetLayout';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
+import { WideButton } from '#/widgets/older-kit/WideButton';
 import { useUpdateLinks } from './useUpdateLinks';
 
 interface Props {
@@ -40,12 +41,7 @@ export function AppUpdateSheet({ visible, onClose, appUpdateObject }: Props) {
         <AppText variant="Body01" color="body" textAlign="right" style={styles.text}>
           {appUpdateObject?.text}
         </AppText>
-        <AppButton
-          title={t('common.update')}
-          width="full"
-          size="large"
-          onPress={closeAfter(openStore)}
-        />
+        <WideButton title={t('common.update')} onPress={closeAfter(openStore)} />
         <View style={styles.otherWays}>
           <AppButton
             title={t('common.downloadFromWebSite')}

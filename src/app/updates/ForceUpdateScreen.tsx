@@ -7,6 +7,7 @@ import { AppButton } from '#/widgets/older-kit/AppButton';
 import { AppText } from '#/widgets/older-kit/AppText';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
+import { WideButton } from '#/widgets/older-kit/WideButton';
 import { useUpdateLinks } from './useUpdateLinks';
 
 /** All that an app shows which the platform no longer serves. */
@@ -20,18 +21,10 @@ export function ForceUpdateScreen({ route }: ScreenProps<'ForceUpdate'>) {
       <AppText variant="Body01" color="body" textAlign="center">
         {t('common.forceUpdateDesc')}
       </AppText>
-      <AppButton
-        title={t('common.update')}
-        width="full"
-        size="large"
-        style={styles.update}
-        onPress={openStore}
-      />
-      <AppButton
+      <WideButton title={t('common.update')} style={styles.update} onPress={openStore} />
+      <WideButton
         title={t('common.downloadFromWebSite')}
         variant="text"
-        width="full"
-        size="large"
         style={styles.download}
         onPress={openDownload}
       />

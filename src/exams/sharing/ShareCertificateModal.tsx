@@ -11,6 +11,7 @@ import { Input } from '#/widgets/older-kit/Input';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
+import { WideButton } from '#/widgets/older-kit/WideButton';
 import { SorvModal } from '#/widgets/SorvModal';
 import { ShareChip } from './ShareChip';
 import { CERTIFICATE_LANG, CERTIFICATE_TONE } from './ShareSentence';
@@ -124,10 +125,8 @@ export function ShareCertificateModal({
           checked={share.isConfirmed}
           onChange={share.setIsConfirmed}
         />
-        <AppButton
+        <WideButton
           title={t('certificate.confirmAndShare')}
-          size="large"
-          width="full"
           disabled={!share.isConfirmed}
           inProgress={share.isSharing}
           onPress={share.downloadAndShareImage}

@@ -1,6 +1,6 @@
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/older-kit/AppButton';
+import { WideButton } from '#/widgets/older-kit/WideButton';
 import { PaymentPicture } from '../payment-result/PaymentPicture';
 import { SubscriptionResultPage } from './SubscriptionResultPage';
 
@@ -12,10 +12,8 @@ export function SubscriptionPaymentFailedScreen() {
       title={t('subscription.paymentFailedTitle')}
       description={t('subscription.paymentFailedDescription')}
     >
-      <AppButton
+      <WideButton
         title={t('subscription.retryPayment')}
-        size="large"
-        width="full"
         iconRight="arrow-rotate-right"
         onPress={() => navigation.popTo('Subscription')}
       />

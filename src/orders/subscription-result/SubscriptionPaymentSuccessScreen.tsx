@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { SubscriptionDetailsSheet } from '#/plans/activation/SubscriptionDetailsSheet';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/older-kit/AppButton';
+import { WideButton } from '#/widgets/older-kit/WideButton';
 import { DoubleDiamondPicture } from './DoubleDiamondPicture';
 import { SubscriptionResultPage } from './SubscriptionResultPage';
 
@@ -32,17 +32,13 @@ export function SubscriptionPaymentSuccessScreen({
         }
         description={orderId ? t('subscription.paymentSuccessOrderNumber', { orderId }) : ''}
       >
-        <AppButton
+        <WideButton
           title={t('subscription.searchAndStartLearning')}
-          size="large"
-          width="full"
           iconRight="magnifying-glass"
           onPress={startLearning}
         />
-        <AppButton
+        <WideButton
           title={t('subscription.subscriptionDetails')}
-          size="large"
-          width="full"
           variant="outline"
           disabled={!isVerified}
           onPress={() => setIsDetailsVisible(true)}

@@ -6,8 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '#/core/auth/useAuth';
 import { persianShortDate } from '#/core/time/persianDate';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/older-kit/AppButton';
 import { BottomSheetHeader } from '#/widgets/older-kit/sheets/BottomSheetHeader';
+import { WideButton } from '#/widgets/older-kit/WideButton';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { DiamondPicture } from '#/widgets/pictures/DiamondPicture';
 import { SorvModal } from '#/widgets/SorvModal';
@@ -91,12 +91,7 @@ export function SubscriptionDetailsSheet({
               <View style={styles.divider} />
               <DateColumn label={t('subscription.expiryDate')} date={expire_at} />
             </View>
-            <AppButton
-              title={t('subscription.searchAndStartLearning')}
-              size="large"
-              width="full"
-              onPress={onSearchPress}
-            />
+            <WideButton title={t('subscription.searchAndStartLearning')} onPress={onSearchPress} />
           </LinearGradient>
         )}
       </View>

@@ -2,12 +2,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
-import { AppButton } from '#/widgets/older-kit/AppButton';
 import { AppCheckBox } from '#/widgets/older-kit/AppCheckBox';
 import { Input } from '#/widgets/older-kit/Input';
 import { Select } from '#/widgets/older-kit/Select';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
+import { WideButton } from '#/widgets/older-kit/WideButton';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
 import { DatePickerSheet } from './DatePickerSheet';
 import { SearchableDropDown } from './SearchableDropDown';
@@ -65,11 +65,9 @@ export function AddOrEditEducationScreen({ route }: ScreenProps<'AddOrEditEducat
           onChange={(isOngoing) => form.setValue('continue', isOngoing)}
         />
       </ScrollView>
-      <AppButton
+      <WideButton
         title={t('profile.acceptAndSave')}
         color="secondary"
-        size="large"
-        width="full"
         inProgress={education.isBusy}
         onPress={education.save}
         style={styles.save}

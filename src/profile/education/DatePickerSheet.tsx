@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/older-kit/AppButton';
 import type { IconName } from '#/widgets/older-kit/Icon';
 import { Select } from '#/widgets/older-kit/Select';
 import { BottomSheetHeader } from '#/widgets/older-kit/sheets/BottomSheetHeader';
 import { BottomSheetLayout } from '#/widgets/older-kit/sheets/BottomSheetLayout';
+import { WideButton } from '#/widgets/older-kit/WideButton';
 import { days, months, readParts, years } from './jalaliDates';
 
 interface DatePickerSheetProps {
@@ -81,11 +81,9 @@ export function DatePickerSheet({
           </View>
         )}
       </View>
-      <AppButton
+      <WideButton
         title={buttonTitle}
         color="secondary"
-        size="large"
-        width="full"
         disabled={!year || !month || (hasDay && !day)}
         onPress={confirm}
       />

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { AppBadge } from '#/widgets/older-kit/AppBadge';
-import { AppButton } from '#/widgets/older-kit/AppButton';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
+import { WideButton } from '#/widgets/older-kit/WideButton';
 import { useFootBar } from '#/widgets/useFootBar';
 import type { Interest } from './interests';
 import { useInterestsScreen } from './useInterestsScreen';
@@ -30,11 +30,9 @@ export function InterestsScreen() {
         </View>
       </ScrollView>
       <View {...footBar} style={styles.footer}>
-        <AppButton
+        <WideButton
           title={t('profile.saveFavorite', { n: count })}
           color="secondary"
-          size="large"
-          width="full"
           disabled={!hasChanges}
           inProgress={isBusy}
           onPress={save}

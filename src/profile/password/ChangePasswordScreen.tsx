@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { showSuccessMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/older-kit/AppButton';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
+import { WideButton } from '#/widgets/older-kit/WideButton';
 import { useFootBar } from '#/widgets/useFootBar';
 import { AppAlert } from './AppAlert';
 import { pageRules } from './changePasswordRules';
@@ -47,11 +47,9 @@ export function ChangePasswordScreen() {
         </View>
       </ScrollView>
       <View {...footBar} style={styles.footer}>
-        <AppButton
+        <WideButton
           title={t('profile.changePass')}
           color="secondary"
-          size="large"
-          width="full"
           disabled={!form.areRulesKept || !form.values.old_password}
           inProgress={form.isChanging}
           onPress={form.change}

@@ -4,8 +4,8 @@ import { Pressable, View } from 'react-native';
 import type { PaymentEligibility } from '#/core/records/PaymentEligibility';
 import { PaymentMethod } from '#/core/records/PaymentMethod';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/older-kit/AppButton';
 import { Icon } from '#/widgets/older-kit/Icon';
+import { WideButton } from '#/widgets/older-kit/WideButton';
 import { PaymentTypeCard } from '#/widgets/PaymentTypeCard';
 import { AppRadio } from './AppRadio';
 import { createCheckoutStyles } from './createCheckoutStyles';
@@ -69,10 +69,8 @@ export function SubscriptionPaymentSection({
           onSelect={() => onSelectPaymentMethod(PaymentMethod.SNAP_PAY)}
         />
       )}
-      <AppButton
+      <WideButton
         title={t('subscription.confirmAndPay')}
-        size="large"
-        width="full"
         inProgress={paying}
         onPress={onPaymentPress}
       />

@@ -2,10 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useWriter } from '#/core/unsent/useWriter';
 import { Captcha } from '#/sign-in/captcha/Captcha';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/older-kit/AppButton';
 import { Input } from '#/widgets/older-kit/Input';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
+import { WideButton } from '#/widgets/older-kit/WideButton';
 import { useFootBar } from '#/widgets/useFootBar';
 import { useSendMessage } from './useSendMessage';
 
@@ -56,10 +56,8 @@ function Letter() {
         />
       </ScrollView>
       <View {...useFootBar()}>
-        <AppButton
+        <WideButton
           title={t('profile.sendMessage')}
-          size="large"
-          width="full"
           disabled={!form.isValid}
           inProgress={form.isSending}
           onPress={form.send}

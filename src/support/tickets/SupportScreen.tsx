@@ -1,9 +1,9 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { AppButton } from '#/widgets/older-kit/AppButton';
 import { Icon } from '#/widgets/older-kit/Icon';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
+import { WideButton } from '#/widgets/older-kit/WideButton';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { useFootBar } from '#/widgets/useFootBar';
 import { FaqHint } from '../FaqHint';
@@ -29,12 +29,10 @@ export function SupportScreen() {
   );
   const newRequest = (
     <View {...footBar} style={styles.foot}>
-      <AppButton
+      <WideButton
         title={t('profile.newRequest')}
         iconRight="plus"
         variant="outline"
-        size="large"
-        width="full"
         inProgress={isLoading}
         onPress={createTicket}
       />
