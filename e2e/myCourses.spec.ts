@@ -140,7 +140,12 @@ test('a new folder takes in two courses, and one that was taken out comes back',
   await button(page, 'بازگردانی').click();
   await expect(folder).toContainText('2 آموزش');
   await folder.click();
-  await expect(course(page, ENGLISH)).toBeVisible();
+
+  await server.reply({ method: 'GET', path: 'v1/user/folders/4/products', status: 429 });
+  await course(page, ENGLISH).getByRole('button').first().click();
+  await button(page, 'بله، حذف شود').click();
+  await expect(course(page, ENGLISH)).toBeHidden();
+  await expect(course(page, PYTHON)).toBeVisible();
 });
 
 test('a course goes into folders from the list, whether or not they can be read again', async ({

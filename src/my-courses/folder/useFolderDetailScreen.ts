@@ -35,6 +35,16 @@ export function useFolderDetailScreen({ id, title, showCreatedToast }: RootParam
     navigation.setParams({ showCreatedToast: undefined });
   }, [showCreatedToast]);
 
+  /** It is out of the folder also when the platform doesn't send the list again. */
+  const leaveOut = useLatestCallback((course: ProductCard) => {
+    const [page] = list.data;
+    if (page) {
+      const products = page.data?.products.filter(({ id }) => id !== course.id) ?? [];
+      list.mutatePage(0, { ...page, data: { products } }, { revalidate: false });
+    }
+    startAnew();
+  });
+
   /** Their number shows on the folder's card, too, wherever the user has gone meanwhile. */
   async function takeOut(course: ProductCard) {
     const call = foldersApi.removeProductFromFolder(id, course.id);
@@ -52,7 +62,7 @@ export function useFolderDetailScreen({ id, title, showCreatedToast }: RootParam
   const { run: remove, isRunning: removing } = useAction(async (course: ProductCard) => {
     setSelectedItem(undefined);
     const { message } = await takeOut(course);
-    startAnew();
+    leaveOut(course);
     const names = { course: course.title ?? '', folder: title };
     showUndoToast({
       message: message || t('folders.courseRemovedFromFolder', names),
