@@ -49,6 +49,31 @@ test('keys alone lead from Home to a lesson that plays, through a note on it, an
   await expect(card).toBeFocused();
 });
 
+test('keys go from one control of the film to the next for as long as it plays, and into its lists', async ({
+  page,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name }).filter({ visible: true });
+  await signIn(page);
+  await page.goto('/courses/1001');
+  await button('پخش').press('Enter');
+  await button('تمام صفحه').press('Enter');
+  await expect(page.getByRole('dialog', { name: 'تمام صفحه' })).toBeFocused();
+  // The controls would have gone by then, if nobody were in them.
+  await page.waitForTimeout(4500);
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(button('توقف').first()).toBeFocused();
+
+  const speed = button('سرعت پخش');
+  await reach(page, speed);
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'سرعت پخش' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('radio').first()).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(speed).toBeFocused();
+});
+
 test('a card opens its course with Enter, and in another tab when asked to', async ({
   page,
   context,

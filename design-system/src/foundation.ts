@@ -18,6 +18,7 @@ export { PageRoom } from './layer/PageRoom';
 export { PagesBelowLayers } from './layer/PagesBelowLayers';
 export { takeOverBackButton } from './layer/takeOverBackButton';
 export { useIsPageInView } from './layer/useIsPageInView';
+export { useKeptFocus } from './layer/useKeptFocus';
 export { useKeyboardHeight } from './layer/useKeyboardHeight';
 export { PageSelector, type PageSelectorProps } from './pagination/PageSelector';
 export { liftSnacks } from './snack/snackLift';

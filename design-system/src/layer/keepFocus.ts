@@ -19,7 +19,7 @@ export function keepFocus(room: HTMLElement, memory: { place: Place }): () => vo
   const takeFocus = () => {
     const { activeElement } = document;
     if (activeElement && room.contains(activeElement)) return note(activeElement);
-    const target = findSuccessor(memory.place) ?? room.closest<HTMLElement>('[role="dialog"]');
+    const target = findSuccessor(memory.place) ?? (room.role === 'dialog' ? room : undefined);
     target?.focus({ preventScroll: true });
     // What slides in takes none in its first frames.
     if (target) frame = requestAnimationFrame(takeFocus);

@@ -1,4 +1,5 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { useKeptFocus } from 'design-system/foundation';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -36,6 +37,7 @@ export function PlayerControls({ player }: { player: PlayerState }) {
     <Animated.View
       entering={FadeIn.duration(150)}
       exiting={FadeOut}
+      {...useKeptFocus(!player.menu)}
       {...keyFocus(player.holdOverlay)}
       style={styles.layer}
     >

@@ -1,8 +1,10 @@
 import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
-import { takeOverBackButton, useIsPageInView } from 'design-system/foundation';
+import { takeOverBackButton, useIsPageInView, useKeptFocus } from 'design-system/foundation';
 import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { settingSubjects, speedSubjects } from '#/core/playerOptions';
+import { keyFocus } from '#/platform/keyFocus';
+import { t } from '#/texts/t';
 import type { PlayerMenuName, PlayerState } from '../playback/usePlayer';
 
 interface PlayerMenuProps {
@@ -14,7 +16,9 @@ interface PlayerMenuProps {
 export function PlayerMenu({ name, player }: PlayerMenuProps) {
   const styles = useStyledTheme(createPlayerMenuStyles);
   const { fullScreen, selectedQuality, selectedSpeed, closeMenu } = player;
+  const label = t(name === 'speed' ? 'player.speedTitle' : 'player.settings');
   const isPageInView = useIsPageInView();
+  const keptFocus = useKeptFocus(isPageInView, undefined, label);
   useEffect(() => {
     if (isPageInView) return takeOverBackButton(closeMenu);
   }, [isPageInView]);
@@ -33,7 +37,16 @@ export function PlayerMenu({ name, player }: PlayerMenuProps) {
         }));
 
   return (
-    <Pressable onPress={closeMenu} style={[styles.backdrop, fullScreen && styles.centre]}>
+    <Pressable
+      {...keptFocus}
+      {...keyFocus(player.holdOverlay)}
+      // As one element it would keep its rows from who listens.
+      accessible={false}
+      role="dialog"
+      aria-label={label}
+      onPress={closeMenu}
+      style={[styles.backdrop, fullScreen && styles.centre]}
+    >
       <ScrollView style={styles.list}>
         {rows.map(({ title, isSelected, choose }) => (
           <Pressable

@@ -13,7 +13,7 @@ interface CourseProgressBannerProps {
 export function CourseProgressBanner({ course, onPress }: CourseProgressBannerProps) {
   const styles = useStyledTheme(createCourseProgressBannerStyles);
   return (
-    <Pressable onPress={onPress} style={styles.banner}>
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.banner}>
       <CourseProgressBar course={course} />
       <AppButton
         title={t('certificate.certificate')}
