@@ -86,7 +86,8 @@ function start({ isKeystoreWell = true, isFull = false } = {}) {
   return { ...app, token, userId, offline };
 }
 
-const COURSE = { product: { product: { id: 25 }, user: {} }, lessons: {} };
+const LESSON = { src: { uri: 'file:///731.mp4', quality: '720' } } as const;
+const COURSE = { product: { product: { id: 25 }, user: {} }, lessons: { 731: LESSON } };
 const PURCHASE = { orderId: 1234, token: 'proof', courseIds: [25] };
 
 const ALL = {
@@ -158,7 +159,7 @@ test.each([
     },
     'sorv-unsent-texts': { '7 note': JSON.stringify({ text: ALL.draft }) },
     'sorv-offline-storage': {
-      'LESSON_IDS:7': JSON.stringify({ 25: [] }),
+      'LESSON_IDS:7': JSON.stringify({ 25: ['731'] }),
       'PRODUCT:7:25': JSON.stringify(COURSE),
     },
   };

@@ -1,28 +1,11 @@
 import { getJson, setJson } from '#/core/storedJson';
 import { createObservable } from '#/platform/createObservable';
-import { type KeyValueStore, openStore } from '#/platform/keyValueStore';
 import type { OfflineProduct } from './OfflineProduct';
 import { DEFAULT_SETTINGS, type OfflineSettings } from './OfflineSettings';
+import { getOfflineStore } from './offlineStore';
+import { type LessonIds, ProductRecords } from './ProductRecords';
 
-/** Lesson ids by product id. */
-export type LessonIds = Record<string, string[]>;
-
-let store: KeyValueStore | undefined;
-/** Opened when it is first needed: it holds whole courses. */
-const getStore = () => {
-  store ??= openStore('sorv-offline-storage');
-  return store;
-};
-
-const PRODUCT = 'PRODUCT:';
 const getSettingsKey = (userId: number) => `SETTINGS:${userId}`;
-const getLessonIdsKey = (userId: number) => `LESSON_IDS:${userId}`;
-const getProductKey = (productId: string, userId: number) => `${PRODUCT}${userId}:${productId}`;
-
-/** The next start removes the files of lessons without a record: such a download has failed. */
-function keepRecord(key: string, record: object) {
-  if (!setJson(getStore(), key, record)) throw new Error('The phone has no room');
-}
 
 /**
  * One person's offline records, each read when it is first needed: a course is a long text, and the
@@ -31,45 +14,42 @@ function keepRecord(key: string, record: object) {
 export class CacheDB {
   private settings?: OfflineSettings;
   private lessonIds?: LessonIds;
+  private readonly records: ProductRecords;
   private readonly products = new Map<string, OfflineProduct | null>();
   private productList?: OfflineProduct[];
   private readonly version = createObservable(0);
 
   /** Without anybody signed in it is 0. */
-  constructor(private readonly userId: number) {}
+  constructor(private readonly userId: number) {
+    this.records = new ProductRecords(userId);
+  }
 
   subscribe = (listener: () => void) => this.version.subscribe(listener);
   private tellChange = () => this.version.set(this.version.get() + 1);
 
   getSettings(): OfflineSettings {
-    this.settings ??= getJson(getStore(), getSettingsKey(this.userId)) ?? DEFAULT_SETTINGS;
+    this.settings ??= getJson(getOfflineStore(), getSettingsKey(this.userId)) ?? DEFAULT_SETTINGS;
     return this.settings;
   }
 
   setSettings(settings: OfflineSettings) {
-    setJson(getStore(), getSettingsKey(this.userId), settings);
+    setJson(getOfflineStore(), getSettingsKey(this.userId), settings);
     this.settings = settings;
     this.tellChange();
   }
 
   /** What is downloaded, without reading the courses. */
   getLessonIds(): LessonIds {
-    if (!this.lessonIds) {
-      const stored = getJson<LessonIds>(getStore(), getLessonIdsKey(this.userId)) ?? {};
-      // The list outlives a sign-out, the courses don't.
-      const keys = new Set(getStore().getKeys());
-      const isThere = ([productId]: [string, unknown]) =>
-        keys.has(getProductKey(productId, this.userId));
-      this.lessonIds = Object.fromEntries(Object.entries(stored).filter(isThere));
-    }
+    this.lessonIds ??= this.records.listLessonIds();
     return this.lessonIds;
   }
 
   getProduct(productId: string): OfflineProduct | null {
-    if (!Object.hasOwn(this.getLessonIds(), productId)) return null;
+    const lessonIds = this.getLessonIds();
+    if (!Object.hasOwn(lessonIds, productId)) return null;
     let record = this.products.get(productId);
     if (record === undefined) {
-      record = getJson<OfflineProduct>(getStore(), getProductKey(productId, this.userId));
+      record = this.records.read(productId, lessonIds[productId] ?? []);
       this.products.set(productId, record);
     }
     return record;
@@ -84,30 +64,24 @@ export class CacheDB {
   }
 
   setProduct(productId: string, record: OfflineProduct) {
-    keepRecord(getProductKey(productId, this.userId), record);
-    this.changeProduct(productId, record, Object.keys(record.lessons));
+    this.records.write(productId, record, this.getProduct(productId));
+    this.changeProduct(productId, record);
   }
 
   removeProduct(productId: string) {
-    getStore().remove(getProductKey(productId, this.userId));
+    this.records.remove(productId, this.getLessonIds()[productId] ?? []);
     this.changeProduct(productId, null);
   }
 
-  private changeProduct(productId: string, record: OfflineProduct | null, ids?: string[]) {
+  private changeProduct(productId: string, record: OfflineProduct | null) {
     const { [productId]: _, ...others } = this.getLessonIds();
     this.products.set(productId, record);
     this.productList = undefined;
-    this.lessonIds = ids ? { ...others, [productId]: ids } : others;
-    keepRecord(getLessonIdsKey(this.userId), this.lessonIds);
+    this.lessonIds = record ? { ...others, [productId]: Object.keys(record.lessons) } : others;
     this.tellChange();
   }
 
-  /** The device holds the courses of one person at a time. */
   clearOtherUsersProducts() {
-    for (const key of getStore().getKeys()) {
-      if (key.startsWith(PRODUCT) && !key.startsWith(getProductKey('', this.userId))) {
-        getStore().remove(key);
-      }
-    }
+    this.records.clearOthers();
   }
 }

@@ -1,7 +1,7 @@
 import type { Course } from '#/core/records/Course';
 import type { LessonQuality } from './OfflineSettings';
 
-interface StoredLesson {
+export interface StoredLesson {
   src: {
     /** The lesson's file. */
     uri: string;

@@ -1,0 +1,79 @@
+import { CacheDB } from './CacheDB';
+import type { OfflineProduct } from './OfflineProduct';
+
+const aLesson = (id: number) => ({ src: { uri: `file:///${id}.mp4`, quality: '720' } }) as const;
+const aRecord = (id: number, ...lessonIds: number[]): OfflineProduct => ({
+  product: { product: { id, title: 'عنوان '.repeat(1000) }, user: {} },
+  lessons: Object.fromEntries(lessonIds.map((lessonId) => [lessonId, aLesson(lessonId)])),
+});
+
+/** What the next start of the app finds. */
+const readAll = () => new CacheDB(7).getProducts();
+const removeAll = () => new CacheDB(0).clearOtherUsersProducts();
+
+function addLesson(lessonId: number) {
+  const db = new CacheDB(7);
+  const [record = aRecord(25)] = db.getProducts();
+  db.setProduct('25', { ...record, lessons: { ...record.lessons, [lessonId]: aLesson(lessonId) } });
+}
+
+/** As the app kept them before lessons had records of their own. */
+function keepFormerRecords() {
+  const keep = (key: string, value: object) =>
+    localStorage.setItem(`sorv-offline-storage/${key}`, JSON.stringify(value));
+  keep('PRODUCT:7:25', aRecord(25, 1, 2));
+  keep('PRODUCT:7:26', aRecord(26, 3));
+  keep('LESSON_IDS:7', { 25: ['1', '2'], 26: ['3'] });
+}
+
+/** The app ends before it could write once more than so often. */
+function endAfter(writes: number) {
+  let left = writes;
+  for (const name of ['setItem', 'removeItem'] as const) {
+    const write = localStorage[name].bind(localStorage) as (...parts: string[]) => void;
+    jest.spyOn(localStorage, name).mockImplementation((...parts: string[]) => {
+      left -= 1;
+      if (left < 0) throw new Error('The app has ended');
+      write(...parts);
+    });
+  }
+}
+
+afterEach(removeAll);
+
+test('a further lesson of a long course writes no more than one of a short course', () => {
+  addLesson(1);
+  const write = jest.spyOn(localStorage, 'setItem');
+  addLesson(2);
+  expect(write.mock.calls.join().length).toBeLessThan(200);
+  write.mockRestore();
+  expect(readAll()).toEqual([aRecord(25, 1, 2)]);
+});
+
+test.each([
+  ['an update of the app', keepFormerRecords, readAll],
+  ['a first lesson', removeAll, () => addLesson(1)],
+  ['a further lesson', () => addLesson(1), () => addLesson(2)],
+  ['the deletion of a course', () => addLesson(1), () => new CacheDB(7).removeProduct('25')],
+])('%s that breaks off leaves all as it was, or as it shall be', (_, prepare, act) => {
+  const readAfter = (...steps: (() => void)[]) => {
+    removeAll();
+    for (const step of steps) step();
+    return readAll();
+  };
+  const outcomes = [readAfter(prepare), readAfter(prepare, act)];
+
+  for (let writes = 0, hasEnded = true; hasEnded; writes += 1) {
+    removeAll();
+    prepare();
+    endAfter(writes);
+    hasEnded = false;
+    try {
+      act();
+    } catch {
+      hasEnded = true;
+    }
+    jest.restoreAllMocks();
+    expect(outcomes).toContainEqual(readAll());
+  }
+});
