@@ -5,7 +5,7 @@ import { useTheme } from '#/widgets/older-kit/theme/useTheme';
 
 /** A link without words shows where it leads. */
 const withLinkNames = (html: string) =>
-  html.replace(/(<a\s[^>]*href=["']([^"']+)["'][^>]*>)\s*(?=<\/a>)/gi, '$1$2');
+  html.replace(/(<a\s[^<>]*href=["']([^"'<>]+)["'][^<>]*>)\s*(?=<\/a>)/gi, '$1$2');
 
 /** An answer of the support team. */
 export function RenderSupportContent({ content = '' }: { content?: string }) {
