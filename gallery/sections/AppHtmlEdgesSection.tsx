@@ -12,6 +12,7 @@ const WIDE = `
   <video width="900" height="80" controls></video>
   <img src="/missing" onerror="document.body.append('foreign')">
   <script>addEventListener('load', () => document.body.append('foreign'))</script>
+  <meta http-equiv="refresh" content="0;url=data:text/html,foreign">
 `;
 
 const UNCLOSED = ['<a href="https://example.com', '<!-- ', '<script>let a', '<style>p {'];

@@ -60,6 +60,9 @@ const SCRIPT = `{
   });
 }`;
 
+/** A fragment's own `meta` could lead the page elsewhere. This element is as empty, and does nothing. */
+const withoutMeta = (content: string) => content.replace(/<meta\b/gi, '<wbr');
+
 /**
  * The page around an HTML fragment of the server. All of its own stands before the fragment, which may
  * hold a quote, a comment or a script that never ends.
@@ -73,7 +76,7 @@ export const htmlContent = (content: string, cssClassName: string, css: string) 
     <style>${css}</style>
     <script nonce="${NONCE}">${SCRIPT}</script>
   </head>
-  <body><div id="container" class="${cssClassName}">${content}</div></body>
+  <body><div id="container" class="${cssClassName}">${withoutMeta(content)}</div></body>
 </html>`;
 
 /** A message without its mark. Frames in the page, and whatever it was led to, can post as well. */
