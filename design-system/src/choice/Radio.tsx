@@ -44,6 +44,8 @@ export function Radio({
       aria-label={accessibilityLabel}
       aria-checked={selected}
       disabled={disabled}
+      // One that only shows a choice lies in what makes it.
+      tabIndex={onPress ? undefined : -1}
       hitSlop={8}
       onPress={onPress}
       onHoverIn={() => setIsHovered(true)}

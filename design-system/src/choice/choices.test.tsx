@@ -5,6 +5,7 @@ import { SegmentControl } from '../segment-control/SegmentControl';
 import { Tabs } from '../tabs/Tabs';
 import { ThemeProvider } from '../theme/ThemeProvider';
 import { Checkbox } from './Checkbox';
+import { Radio } from './Radio';
 import { Switch } from './Switch';
 
 const report = jest.fn();
@@ -62,4 +63,9 @@ test('the left icon of a chip keeps its presses from the chip, and takes them wh
   fireEvent.press(icon);
   expect(onPress).not.toHaveBeenCalled();
   expect(report).toHaveBeenCalledTimes(1);
+});
+
+test('a radio that only shows a choice is no stop for keys', () => {
+  render(<Radio selected />, { wrapper: ThemeProvider });
+  expect(screen.getByRole('radio')).toHaveProp('tabIndex', -1);
 });

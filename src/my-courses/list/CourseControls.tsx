@@ -66,6 +66,7 @@ const createCourseControlsStyles = ({ spacing }: Theme) =>
     search: { marginHorizontal: spacing.sds_16 },
     buttons: {
       flexDirection: 'row-reverse',
+      flexWrap: 'wrap',
       gap: spacing.sds_8,
       paddingHorizontal: spacing.sds_16,
     },
