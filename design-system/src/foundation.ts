@@ -4,6 +4,7 @@ export { SheetModal } from './bottom-sheet/SheetModal';
 export { buttonRole } from './button/buttonRole';
 export { pressOf } from './button/pressOf';
 export { appendFile } from './file-uploader/appendFile';
+export { CloseButton } from './icon-button/CloseButton';
 export { retryPictures } from './image/pictureRetries';
 export { useFailedPicture } from './image/useFailedPicture';
 export { SheetTextField } from './input/SheetTextField';

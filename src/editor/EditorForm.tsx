@@ -1,8 +1,7 @@
-import { AppButton, AppText, commonStyles, Icon, type Theme, useStyledTheme } from 'design-system';
-import { useLayerTitle } from 'design-system/foundation';
+import { AppButton, AppText, commonStyles, type Theme, useStyledTheme } from 'design-system';
+import { CloseButton, useLayerTitle } from 'design-system/foundation';
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { t } from '#/texts/t';
+import { StyleSheet, View } from 'react-native';
 import { useEditorHeight } from './useEditorHeight';
 
 interface EditorFormProps {
@@ -48,14 +47,7 @@ export function EditorForm({
         >
           {title}
         </AppText>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={t('common.close')}
-          hitSlop={12}
-          onPress={onClose}
-        >
-          <Icon name="IconlyCloseRemove" size={20} color="secondary" />
-        </TouchableOpacity>
+        <CloseButton size={20} color="secondary" hitSlop={12} onPress={onClose} />
       </View>
     </View>
   );

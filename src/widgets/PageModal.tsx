@@ -1,14 +1,7 @@
-import { Icon, type Theme, useStyledTheme } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
+import { CloseButton } from 'design-system/foundation';
 import type { ReactNode } from 'react';
-import {
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { t } from '#/texts/t';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SorvModal } from './SorvModal';
 
 interface PageModalProps {
@@ -26,14 +19,7 @@ export function PageModal({ visible, label, onClose, contentStyle, children }: P
   return (
     <SorvModal visible={visible} label={label} animationType="slide" onRequestClose={onClose}>
       <View style={styles.header}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={t('common.close')}
-          hitSlop={12}
-          onPress={onClose}
-        >
-          <Icon name="IconlyCloseRemove" color="secondary" />
-        </TouchableOpacity>
+        <CloseButton size={20} color="secondary" hitSlop={12} onPress={onClose} />
       </View>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={contentStyle}>
         {children}

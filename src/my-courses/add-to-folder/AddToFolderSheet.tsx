@@ -1,5 +1,6 @@
-import { AppBottomSheet, AppText, Icon, type Theme, useStyledTheme } from 'design-system';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AppBottomSheet, AppText, type Theme, useStyledTheme } from 'design-system';
+import { CloseButton } from 'design-system/foundation';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
@@ -41,14 +42,12 @@ export function AddToFolderSheet({ productId, onClose }: AddToFolderSheetProps) 
           <AppText role="heading" variant="Title_lg" numberOfLines={1} style={styles.title}>
             {title}
           </AppText>
-          <Pressable
-            role="button"
-            aria-label={t('common.close')}
+          <CloseButton
+            size={18}
+            color="secondary"
             hitSlop={24}
             onPress={isCreateView ? sheet.showList : onClose}
-          >
-            <Icon name="IconlyCloseRemove" size={18} color="secondary" />
-          </Pressable>
+          />
         </View>
       }
       fixedBottom={

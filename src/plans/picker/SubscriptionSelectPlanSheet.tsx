@@ -1,6 +1,7 @@
-import { AppBottomSheet, AppText, Icon, type Theme, useStyledTheme } from 'design-system';
+import { AppBottomSheet, AppText, type Theme, useStyledTheme } from 'design-system';
+import { CloseButton } from 'design-system/foundation';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useFormattedProductCount } from '#/cart/productCount';
 import { t } from '#/texts/t';
 import { BenefitRow } from '#/widgets/BenefitRow';
@@ -39,9 +40,7 @@ export const SubscriptionSelectPlanSheet = memo(function SubscriptionSelectPlanS
           <AppText role="heading" variant="Headline_sm" style={styles.title}>
             {t('subscription.selectPlanSheetTitle')}
           </AppText>
-          <Pressable role="button" aria-label={t('common.close')} hitSlop={12} onPress={onClose}>
-            <Icon name="IconlyCloseRemove" size={18} color="secondary" />
-          </Pressable>
+          <CloseButton size={18} color="secondary" hitSlop={12} onPress={onClose} />
         </View>
         <View style={styles.content}>
           <AppText variant="Body_sm" color="secondary">
