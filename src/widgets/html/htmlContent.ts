@@ -60,8 +60,8 @@ const SCRIPT = `{
   });
 }`;
 
-/** A fragment's own `meta` could lead the page elsewhere. This element is as empty, and does nothing. */
-const withoutMeta = (content: string) => content.replace(/<meta\b/gi, '<wbr');
+/** A fragment's own `meta` could lead the page elsewhere. A `link` is as empty, and takes no room. */
+const withoutMeta = (content: string) => content.replace(/<meta\b/gi, '<link');
 
 /**
  * The page around an HTML fragment of the server. All of its own stands before the fragment, which may
