@@ -54,7 +54,6 @@ test('a page of courses that was refused is asked for anew when it is chosen aga
   });
   await choose('2');
   await expect(page.getByText(refusal.message)).toBeVisible();
-  await choose('1');
   await choose('2');
   await expect(page.getByText('21', { exact: true })).toBeInViewport();
 });

@@ -105,11 +105,7 @@ function FestivalProducts({ page }: { page: ReturnType<typeof useFestival> }) {
       ListFooterComponent={
         <>
           <View style={styles.pages}>
-            <Pagination
-              currentPage={page.currentPage}
-              totalPages={page.totalPage}
-              onPageChange={page.onTapPage}
-            />
+            <Pagination {...page.pager} />
           </View>
           <FestivalFooter description={festival.footer_description} type={festival.type} />
         </>

@@ -27,7 +27,9 @@ export function useFestival(slug: string) {
   );
 
   const query = { limit: PAGE_SIZE, page, sort, slug, category_id: category.id };
-  const found = usePagedRequest(query, festivalApi.festivalProducts(query));
+  const found = usePagedRequest(query, festivalApi.festivalProducts(query), (chosen) =>
+    want({ page: chosen }),
+  );
   const { totalCount, totalPages } = countPages(found.reply?.data, PAGE_SIZE);
   return {
     festival,
@@ -42,9 +44,7 @@ export function useFestival(slug: string) {
     products: found.reply?.data?.products ?? [],
     productsRequest: found.request,
     isLoadingProducts: found.isPageLoading || found.request.isLoading,
-    currentPage: page,
-    totalPage: totalPages,
-    onTapPage: (chosen: number) => want({ page: chosen }),
+    pager: { ...found.pager, totalPages },
     totalResultCount: totalCount,
     sort,
     setSort: (chosen: FestivalSort) => want({ sort: chosen, page }),

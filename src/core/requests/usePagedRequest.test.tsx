@@ -28,6 +28,7 @@ const useList = () => {
   const { reply, ...list } = usePagedRequest(
     query,
     http.get<{ data: string[] }>({ url: 'list', params: { page, sort } }),
+    (chosen) => want({ page: chosen }),
   );
   return { ...list, rows: reply?.data?.[0], want };
 };
@@ -94,6 +95,19 @@ test('a page that was there is found again, though it can’t be renewed', async
   }
   refused = {};
   await want({ page: 3 });
+});
+
+test('a page that didn’t come is not marked as the one that is there, and comes when pressed again', async () => {
+  refused = { '?page=3&sort=new': { status: false } };
+  const { result } = await renderList();
+  const press = async (page: number) => {
+    act(() => result.current.pager.onPageChange(page));
+    await settle();
+    return result.current;
+  };
+  expect(await press(3)).toMatchObject({ rows: '?page=1&sort=new', pager: { currentPage: 1 } });
+  refused = {};
+  expect(await press(3)).toMatchObject({ rows: '?page=3&sort=new', pager: { currentPage: 3 } });
 });
 
 test.each([

@@ -11,9 +11,10 @@ import { wholeList } from './wholeList';
  * The wanted page of a numbered list. Until it is there the former one stays, also when it doesn't
  * come, which is said once.
  */
-export function usePagedRequest<Query extends { limit: number } | null, Body>(
+export function usePagedRequest<Query extends { page: number; limit: number } | null, Body>(
   query: Query,
   handle: RequestHandle<Body> | null,
+  turnTo?: (page: number) => void,
 ) {
   const [reply, { isLoading, failure, renewalFailure, ...request }] = useAwaited(
     handle,
@@ -30,6 +31,8 @@ export function usePagedRequest<Query extends { limit: number } | null, Body>(
   useFailureMessage(isLoaded ? (failure ?? renewalFailure) : undefined);
   useForgottenFailure(unstable_serialize(handle?.requestCache.key()));
 
+  const counts = countPages(shown.reply, shown.query?.limit ?? 1);
+  const isRefused = isLoaded && failure !== undefined;
   return {
     reply: shown.reply,
     /** What the shown page was asked for with. */
@@ -37,7 +40,16 @@ export function usePagedRequest<Query extends { limit: number } | null, Body>(
     loaded: isLoaded,
     /** Another page is on its way while the former one shows. */
     isPageLoading: isLoaded && isLoading,
-    ...countPages(shown.reply, shown.query?.limit ?? 1),
+    ...counts,
+    /** For the selector under the list. A page that didn't come is asked for again when it is pressed again. */
+    pager: {
+      currentPage: (isRefused ? shown.query : query)?.page ?? 1,
+      totalPages: counts.totalPages,
+      onPageChange(page: number) {
+        if (isRefused && page === query?.page) request.reload();
+        else turnTo?.(page);
+      },
+    },
     /** Of the first page that is seen. */
     request: {
       ...request,

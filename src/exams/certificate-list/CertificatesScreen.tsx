@@ -106,14 +106,10 @@ function Certificates({ screen }: { screen: CertificatesScreenState }) {
         }
         contentContainerStyle={[styles.column, styles.list]}
       />
-      {list.totalPages > 1 && (
+      {list.pager.totalPages > 1 && (
         <View style={styles.pages}>
           {list.isPageLoading && <BrandSpinner size={20} />}
-          <Pagination
-            currentPage={list.page}
-            totalPages={list.totalPages}
-            onPageChange={list.onPageChanged}
-          />
+          <Pagination {...list.pager} />
         </View>
       )}
     </>

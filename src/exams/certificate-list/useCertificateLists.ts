@@ -8,20 +8,22 @@ import { wholeList } from '#/core/requests/wholeList';
 type Query = Parameters<typeof userApi.certificates>[0];
 
 /** Without a query nothing is asked for. */
-export function useAtcCertificatesList(query: Query | null) {
+export function useAtcCertificatesList(query: Query | null, turnTo?: (page: number) => void) {
   const { isLoggedIn } = useAuth();
   const { reply, ...list } = usePagedRequest(
     query,
     isLoggedIn && query ? userApi.certificates(query) : null,
+    turnTo,
   );
   return { ...list, certificates: reply?.data ?? [] };
 }
 
-export function useNtcCertificatesList(query: Query | null) {
+export function useNtcCertificatesList(query: Query | null, turnTo?: (page: number) => void) {
   const { isLoggedIn } = useAuth();
   const { reply, ...list } = usePagedRequest(
     query,
     isLoggedIn && query ? userApi.productsWithPendingCertificate(query) : null,
+    turnTo,
   );
   return { ...list, products: reply?.data?.products ?? [] };
 }

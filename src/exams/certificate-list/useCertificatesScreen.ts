@@ -67,8 +67,16 @@ export function useCertificatesScreen() {
           ...(showCombined ? NEWEST_FIRST : getCertificateSort(mode, sortKeys[mode])?.order),
         }
       : null;
-  const atc = useAtcCertificatesList(showCombined || mode === 'atc' ? query : null);
-  const ntc = useNtcCertificatesList(hasPending && (showCombined || mode === 'ntc') ? query : null);
+  const turnTo = (next: number) => {
+    want({ page: next });
+    // An animation would end where the new rows come.
+    scrollRef.current?.scrollToOffset({ offset: 0, animated: false });
+  };
+  const atc = useAtcCertificatesList(showCombined || mode === 'atc' ? query : null, turnTo);
+  const ntc = useNtcCertificatesList(
+    hasPending && (showCombined || mode === 'ntc') ? query : null,
+    turnTo,
+  );
   const list = mode === 'atc' ? atc : ntc;
 
   const summaries = hasPending ? [taken, presence, inProgress] : [taken, presence];
@@ -94,8 +102,7 @@ export function useCertificatesScreen() {
     sortKey: sortKeys[mode],
     rows,
     scrollRef,
-    page,
-    totalPages: showCombined ? 1 : list.totalPages,
+    pager: { ...list.pager, totalPages: showCombined ? 1 : list.totalPages },
     request: {
       /** Nothing can be told yet. */
       isLoading: missing.length > 0,
@@ -106,11 +113,6 @@ export function useCertificatesScreen() {
     },
     isPageLoading: list.isPageLoading,
 
-    onPageChanged(next: number) {
-      want({ page: next });
-      // An animation would end where the new rows come.
-      scrollRef.current?.scrollToOffset({ offset: 0, animated: false });
-    },
     onSelectMode: (next: CertificateMode) => want({ chosenMode: next }),
     onSelectSort: (key: CertificateSortKey) => want({ sortKeys: { ...sortKeys, [mode]: key } }),
     onViewCertificate: (certId: number | string) => navigation.navigate('Certificate', { certId }),

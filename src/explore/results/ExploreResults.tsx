@@ -18,12 +18,11 @@ export function ExploreResults() {
 
 /** The rows of the wanted type. */
 function Results() {
-  const { searchType, apiFilter, handlePageChanged } = useExplore();
-  const { products, landings, instructors, request, totalPages, totalCount } = useExploreResults({
-    searchType,
-    apiFilter,
-  });
-  const list = { request, totalPages, query: apiFilter, onPageChange: handlePageChanged };
+  const explore = useExplore();
+  const { searchType, apiFilter } = explore;
+  const { products, landings, instructors, request, pager, totalCount } =
+    useExploreResults(explore);
+  const list = { request, pager, query: apiFilter };
   const n = totalCount;
 
   switch (searchType) {

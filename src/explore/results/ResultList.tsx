@@ -1,5 +1,5 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
-import type { ComponentType, ReactElement } from 'react';
+import type { ComponentProps, ComponentType, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ExploreSearchQuery } from '#/core/api/exploreApi';
 import { createLoaderItems } from '#/core/product/placeholderItems';
@@ -18,8 +18,7 @@ interface ResultListProps<Item> {
   query: ExploreSearchQuery;
   /** How many there are on all pages, in words. */
   countText: string;
-  totalPages: number;
-  onPageChange: (page: number) => void;
+  pager: ComponentProps<typeof Pagination>;
 }
 
 /** A page of results under what was searched for, and the way to the other pages. */
@@ -30,8 +29,7 @@ export function ResultList<Item extends { id: number }>({
   request,
   query,
   countText,
-  totalPages,
-  onPageChange,
+  pager,
 }: ResultListProps<Item>) {
   const styles = useStyledTheme(createResultListStyles);
 
@@ -66,12 +64,7 @@ export function ResultList<Item extends { id: number }>({
       }
       ListFooterComponent={
         // Also on a page that has run empty: it is the way to the others.
-        <Pagination
-          currentPage={query.page}
-          totalPages={totalPages}
-          onPageChange={onPageChange}
-          style={styles.pages}
-        />
+        <Pagination {...pager} style={styles.pages} />
       }
       contentContainerStyle={styles.content}
     />

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { exploreApi } from '#/core/api/exploreApi';
 import { usePagedRequest } from '#/core/requests/usePagedRequest';
-import type { ExploreState } from '../exploreState';
+import type { useExplore } from '../ExploreScreenContext';
 
 /**
  * What was found for the current query. The courses are searched for whatever is shown: whoever comes
@@ -10,16 +10,19 @@ import type { ExploreState } from '../exploreState';
 export function useExploreResults({
   searchType,
   apiFilter,
-}: Pick<ExploreState, 'searchType' | 'apiFilter'>) {
-  const query = { limit: apiFilter.count };
-  const products = usePagedRequest(query, exploreApi.productSearchV2(apiFilter));
+  handlePageChanged,
+}: Pick<ReturnType<typeof useExplore>, 'searchType' | 'apiFilter' | 'handlePageChanged'>) {
+  const query = { page: apiFilter.page, limit: apiFilter.count };
+  const products = usePagedRequest(query, exploreApi.productSearchV2(apiFilter), handlePageChanged);
   const landings = usePagedRequest(
     query,
     searchType === 'landing' ? exploreApi.landingSearchV2(apiFilter) : null,
+    handlePageChanged,
   );
   const instructors = usePagedRequest(
     query,
     searchType === 'instructor' ? exploreApi.instructorSearchV2(apiFilter) : null,
+    handlePageChanged,
   );
 
   const shown = { product: products, landing: landings, instructor: instructors }[searchType];
@@ -38,7 +41,7 @@ export function useExploreResults({
         ({ isPageLoading, request }) => isPageLoading || request.isLoading,
       ),
     },
-    totalPages: shown.totalPages,
+    pager: shown.pager,
     totalCount: shown.totalCount,
   };
 }

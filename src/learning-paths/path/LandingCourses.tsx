@@ -20,7 +20,7 @@ interface LandingCoursesProps {
 /** What to learn, in which order. */
 export function LandingCourses({ courses, onPageChange }: LandingCoursesProps) {
   const styles = useStyledTheme(createLandingCoursesStyles);
-  const { rows, isPageLoading, page, setPage, totalPages } = courses;
+  const { rows, isPageLoading, page, pager } = courses;
 
   // Once more when the page has come: a shorter one breaks off the scrolling in browsers.
   const isFirstPage = useRef(true);
@@ -56,11 +56,10 @@ export function LandingCourses({ courses, onPageChange }: LandingCoursesProps) {
       )}
       <View style={styles.pages}>
         <Pagination
-          currentPage={page}
-          totalPages={totalPages}
+          {...pager}
           onPageChange={(chosen) => {
             isFirstPage.current = false;
-            setPage(chosen);
+            pager.onPageChange(chosen);
           }}
         />
       </View>

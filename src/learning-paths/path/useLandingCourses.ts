@@ -14,6 +14,7 @@ export function useLandingCourses(slug: string | null) {
   const list = usePagedRequest(
     query,
     slug === null ? null : howToLearnApi.singleHowToLearnProduct(slug, query),
+    setPage,
   );
   // The page goes on without them.
   useFailureMessage(list.request.failure);
@@ -28,7 +29,6 @@ export function useLandingCourses(slug: string | null) {
     isAwaited: list.request.isLoading,
     isPageLoading: list.isPageLoading,
     page,
-    setPage,
-    totalPages: list.totalPages,
+    pager: list.pager,
   };
 }

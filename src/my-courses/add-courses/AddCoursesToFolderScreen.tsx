@@ -44,11 +44,7 @@ export function AddCoursesToFolderScreen({ route }: ScreenProps<'AddCoursesToFol
             ItemSeparatorComponent={RowGap}
             ListFooterComponent={
               <View style={styles.pages}>
-                <Pagination
-                  currentPage={page.page}
-                  totalPages={page.totalPages}
-                  onPageChange={page.onPageChanged}
-                />
+                <Pagination {...page.pager} />
               </View>
             }
             contentContainerStyle={styles.list}

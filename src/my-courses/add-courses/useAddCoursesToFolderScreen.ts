@@ -31,13 +31,10 @@ export function useAddCoursesToFolderScreen(folderId: number) {
   const navigation = useAppNavigation();
   const revalidateFoldersList = useRevalidateFoldersList();
   const [page, setPage] = useState(1);
-  const list = useMyCoursesList({
-    page,
-    limit: MY_COURSES_PAGE_LIMIT,
-    sort: 'study',
-    direction: 'desc',
-    type: 'all',
-  });
+  const list = useMyCoursesList(
+    { page, limit: MY_COURSES_PAGE_LIMIT, sort: 'study', direction: 'desc', type: 'all' },
+    setPage,
+  );
 
   const selectedIds = useFolderCourseSelection(folderId);
   const existingIds = useExistingIds(folderId, (ids) =>
@@ -56,12 +53,11 @@ export function useAddCoursesToFolderScreen(folderId: number) {
 
   return {
     products: list.products,
-    totalPages: list.totalPages,
+    pager: list.pager,
     request: { ...list.request, isLoading: list.request.isLoading || existingIds === undefined },
     /** The user owns none that could be ticked. */
     hasNoCourses: list.loaded && list.totalCount === 0,
     page,
-    onPageChanged: setPage,
     onGoBack: navigation.goBack,
 
     selectedIds,

@@ -60,11 +60,7 @@ function Courses({ tab }: { tab: ReturnType<typeof useAllCoursesTab> }) {
       )}
       {tab.totalPages > 1 && (
         <View style={styles.pages}>
-          <Pagination
-            currentPage={tab.page}
-            totalPages={tab.totalPages}
-            onPageChange={tab.onPageChanged}
-          />
+          <Pagination {...tab.pager} />
         </View>
       )}
     </>

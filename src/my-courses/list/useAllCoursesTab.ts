@@ -19,7 +19,7 @@ export function useAllCoursesTab(mode: CourseListMode) {
   const [productIdToAddToFolder, setProductIdToAddToFolder] = useState<number>();
 
   const query = toQuery(wanted, mode);
-  const list = useMyCoursesList(query);
+  const list = useMyCoursesList(query, (page) => want({ page }));
   const isActive = isNarrowed(list.shownQuery);
   const isEmpty = list.loaded && !list.isPageLoading && list.totalCount === 0;
 
@@ -48,7 +48,6 @@ export function useAllCoursesTab(mode: CourseListMode) {
     onSelectSort: (sortKey: CourseSearch['sortKey']) => want({ sortKey }),
     onSelectFilter: (filterKey: CourseSearch['filterKey']) => want({ filterKey }),
     onSelectCategory: (categoryId: string) => want({ categoryId }),
-    onPageChanged: (page: number) => want({ page }),
 
     productIdToAddToFolder,
     onAddToFolder: setProductIdToAddToFolder,

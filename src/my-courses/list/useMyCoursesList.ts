@@ -7,9 +7,13 @@ export type MyCoursesQuery = Parameters<typeof userApi.getProducts>[0];
 export const MY_COURSES_PAGE_LIMIT = 20;
 
 /** One page of the user's own courses. */
-export function useMyCoursesList(query: MyCoursesQuery) {
+export function useMyCoursesList(query: MyCoursesQuery, turnTo: (page: number) => void) {
   const { isLoggedIn } = useAuth();
-  const { reply, ...list } = usePagedRequest(query, isLoggedIn ? userApi.getProducts(query) : null);
+  const { reply, ...list } = usePagedRequest(
+    query,
+    isLoggedIn ? userApi.getProducts(query) : null,
+    turnTo,
+  );
   const { products = [], categories = [] } = reply?.data ?? {};
   /** The categories are those of all the user's courses. */
   return { ...list, products, categories };

@@ -70,11 +70,7 @@ function OrdersBody({ history }: { history: ReturnType<typeof useOrdersHistory> 
       ItemSeparatorComponent={RowGap}
       ListFooterComponent={
         <View style={styles.pages}>
-          <Pagination
-            currentPage={history.wanted.page}
-            totalPages={history.totalPages}
-            onPageChange={history.setPage}
-          />
+          <Pagination {...history.pager} />
         </View>
       }
       keyboardShouldPersistTaps="handled"

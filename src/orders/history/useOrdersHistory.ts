@@ -13,18 +13,20 @@ export function useOrdersHistory() {
   const [wanted, want] = useWantedPage({ sortKey: 'newest' as OrderSort, orderNumber: '' });
   const { page, sortKey, orderNumber } = wanted;
 
-  const list = useOrdersList({
-    page,
-    limit: ORDERS_PAGE_LIMIT,
-    direction: getOrderSortDirection(sortKey),
-    order_number: orderNumber || undefined,
-  });
+  const list = useOrdersList(
+    {
+      page,
+      limit: ORDERS_PAGE_LIMIT,
+      direction: getOrderSortDirection(sortKey),
+      order_number: orderNumber || undefined,
+    },
+    (chosen) => want({ page: chosen }),
+  );
   const { repay, repayingId } = useRepayment();
 
   return {
     ...list,
     wanted,
-    setPage: (chosen: number) => want({ page: chosen }),
     /** The account has no orders at all, rather than none that was searched for. */
     isAccountEmpty: list.loaded && list.totalCount === 0 && !list.shownQuery.order_number,
     search: (text: string) => want({ orderNumber: text }),
