@@ -108,6 +108,10 @@ test('keys reach only the uppermost of two layers, and go back the way they came
   await page.goto('/explore');
   await page.getByRole('button', { name: 'فیلترها' }).press('Enter');
   await expect(dialog('فیلترها')).toBeFocused();
+  const onlyWithCertificate = page.getByRole('switch').first();
+  await onlyWithCertificate.press('Space');
+  await expect(onlyWithCertificate).toBeChecked();
+  await onlyWithCertificate.press('Space');
   const topics = page.getByRole('button', { name: 'موضوعات مرتبط' });
   await topics.press('Enter');
   await expect(dialog('دسته‌بندی‌ها')).toBeFocused();

@@ -21,6 +21,7 @@ export { takeOverBackButton } from './layer/takeOverBackButton';
 export { useIsPageInView } from './layer/useIsPageInView';
 export { useKeptFocus } from './layer/useKeptFocus';
 export { useKeyboardHeight } from './layer/useKeyboardHeight';
+export { letKeysPress } from './letKeysPress';
 export { PageSelector, type PageSelectorProps } from './pagination/PageSelector';
 export { liftSnacks } from './snack/snackLift';
 export { useSnackPlace } from './snack/useSnackPlace';

@@ -19,15 +19,5 @@ addEventListener('dragstart', (event) => {
   if (findPressed(event, 'a[role="link"]')) event.preventDefault();
 });
 
-// The browser itself follows only what has an address.
-addEventListener(
-  'keydown',
-  (event) => {
-    const link = findPressed(event, '[role="link"]:not([href])');
-    if (link === event.target && event.key === 'Enter' && !event.repeat) link?.click();
-  },
-  true,
-);
-
 export const asLink = (findAddress?: () => string | undefined) =>
   ({ role: 'link', href: findAddress?.() }) as const;

@@ -1,9 +1,8 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Icon from '../icon/Icon';
 import { useStyledTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
 import { ChoiceLabel } from './ChoiceLabel';
-import { ChoicePressable } from './ChoicePressable';
 
 const SIZES = {
   small: { box: 16, tick: 10, dash: 8, label: 'Body_xsm' },
@@ -39,7 +38,7 @@ export function Checkbox({
   const styles = useStyledTheme((theme) => createStyles(theme, measures.box, isMarked, disabled));
 
   return (
-    <ChoicePressable
+    <Pressable
       testID="checkbox-button"
       role="checkbox"
       aria-label={accessibilityLabel}
@@ -60,7 +59,7 @@ export function Checkbox({
         )}
       </View>
       <ChoiceLabel label={label} variant={measures.label} disabled={disabled} />
-    </ChoicePressable>
+    </Pressable>
   );
 }
 

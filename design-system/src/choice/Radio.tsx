@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStyledTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
 import { ChoiceLabel } from './ChoiceLabel';
-import { ChoicePressable } from './ChoicePressable';
 
 const SIZES = {
   small: { circle: 16, label: 'Body_xsm' },
@@ -38,7 +37,7 @@ export function Radio({
   );
 
   return (
-    <ChoicePressable
+    <Pressable
       testID="radio-button"
       role="radio"
       aria-label={accessibilityLabel}
@@ -54,7 +53,7 @@ export function Radio({
     >
       <View style={styles.circle}>{selected && <View style={styles.dot} />}</View>
       <ChoiceLabel label={label} variant={textVariant} disabled={disabled} />
-    </ChoicePressable>
+    </Pressable>
   );
 }
 

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useStyledTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
 import { ChoiceLabel } from './ChoiceLabel';
-import { ChoicePressable } from './ChoicePressable';
 
 const SIZES = {
   small: { width: 32, height: 16, thumb: 12, label: 'Body_sm' },
@@ -54,7 +53,7 @@ export function Switch({
   };
 
   return (
-    <ChoicePressable
+    <Pressable
       testID="switch-button"
       role="switch"
       aria-label={accessibilityLabel}
@@ -68,7 +67,7 @@ export function Switch({
         <Animated.View style={[styles.thumb, sliding]} />
       </View>
       <ChoiceLabel label={label} variant={SIZES[size].label} disabled={disabled} />
-    </ChoicePressable>
+    </Pressable>
   );
 }
 

@@ -5,7 +5,7 @@ const FIELD = 'input:enabled, textarea:enabled';
 const REACHABLE = 'a[href], button:enabled, [tabindex="0"]';
 
 export const isThere = (element: Element) =>
-  element.isConnected && element.checkVisibility() && !element.closest('[inert]');
+  element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert]');
 
 export function notePlace(start: Element, room: Element): Place {
   const place: Place = [];

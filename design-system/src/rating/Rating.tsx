@@ -1,5 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ChoicePressable } from '../choice/ChoicePressable';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { toPersianDigits } from '../digits';
 import { ratingSizes } from './ratingSizes';
 import { Star } from './Star';
@@ -43,7 +42,7 @@ export function Rating({
       {stars.map((star) => {
         const fill = fillOf(value, star);
         return (
-          <ChoicePressable
+          <Pressable
             key={star}
             testID={`star-${star}`}
             accessible={!!onValueChange}
@@ -55,7 +54,7 @@ export function Rating({
             onPress={() => onValueChange?.(star)}
           >
             <Star fill={fill} number={isNumbered && !fill ? star : undefined} measures={measures} />
-          </ChoicePressable>
+          </Pressable>
         );
       })}
     </View>

@@ -1,6 +1,12 @@
 import { memo, type ReactNode } from 'react';
-import { I18nManager, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { ChoicePressable } from '../choice/ChoicePressable';
+import {
+  I18nManager,
+  Pressable,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { AppText } from '../text/AppText';
 import { useStyledTheme } from '../theme/ThemeProvider';
 import {
@@ -55,7 +61,7 @@ export const SegmentControl = memo(function SegmentControl<Key extends string>({
         const isSelected = item.key === value;
         const isDisabled = disabled || !!item.disabled;
         return (
-          <ChoicePressable
+          <Pressable
             key={item.key}
             testID={testID && `${testID}-${item.key}`}
             role="tab"
@@ -84,7 +90,7 @@ export const SegmentControl = memo(function SegmentControl<Key extends string>({
             >
               {item.label}
             </AppText>
-          </ChoicePressable>
+          </Pressable>
         );
       })}
     </View>

@@ -1,6 +1,5 @@
 import { memo } from 'react';
-import { View } from 'react-native';
-import { ChoicePressable } from '../choice/ChoicePressable';
+import { Pressable, View } from 'react-native';
 import Icon from '../icon/Icon';
 import type { IconName } from '../icon/iconNames';
 import { AppText } from '../text/AppText';
@@ -38,7 +37,7 @@ export const TabButton = memo(function TabButton({
   const icon = { size: sizeConfigs[look.size].iconSize, color: styles.icon.color };
 
   return (
-    <ChoicePressable
+    <Pressable
       testID={testID}
       role="tab"
       aria-label={label}
@@ -67,6 +66,6 @@ export const TabButton = memo(function TabButton({
         )}
       </View>
       {isActive && look.showsIndicator && <View style={styles.indicator} />}
-    </ChoicePressable>
+    </Pressable>
   );
 });
