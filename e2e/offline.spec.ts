@@ -71,7 +71,8 @@ test('a lesson whose file is deleted while it plays goes on with that of the pla
   const film = page.locator('video');
   const time = () => film.evaluate((video: HTMLVideoElement) => video.currentTime);
   await expect(film).toHaveAttribute('src', /^blob:/);
-  await expect.poll(time, { timeout: 15_000 }).toBeGreaterThan(3);
+  // The player knows its place to a quarter of a second.
+  await expect.poll(time, { timeout: 15_000 }).toBeGreaterThan(3.5);
 
   await downloaded(page).tap();
   await button(page, 'حذف از دانلودها').tap();
