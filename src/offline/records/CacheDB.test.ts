@@ -1,5 +1,6 @@
 import { CacheDB } from './CacheDB';
 import type { OfflineProduct } from './OfflineProduct';
+import { getOfflineStore } from './offlineStore';
 
 const aLesson = (id: number) => ({ src: { uri: `file:///${id}.mp4`, quality: '720' } }) as const;
 const aRecord = (id: number, ...lessonIds: number[]): OfflineProduct => ({
@@ -48,6 +49,25 @@ test('a further lesson of a long course writes no more than one of a short cours
   expect(write.mock.calls.join().length).toBeLessThan(200);
   write.mockRestore();
   expect(readAll()).toEqual([aRecord(25, 1, 2)]);
+});
+
+test('on a full phone an update keeps all lessons, also while their course changes', () => {
+  removeAll();
+  keepFormerRecords();
+  const store = getOfflineStore();
+  const { set } = store;
+  const refuse = jest
+    .spyOn(store, 'set')
+    .mockImplementation((key, value) => !/:[23]$/.test(key) && set(key, value));
+  const db = new CacheDB(7);
+  expect(db.getProducts()).toEqual([aRecord(25, 1, 2), aRecord(26, 3)]);
+  const [first = aRecord(25)] = db.getProducts();
+  const product = { ...first.product };
+  db.setProduct('25', { ...first, product });
+  const { 1: _, ...lessons } = first.lessons;
+  db.setProduct('25', { product, lessons });
+  refuse.mockRestore();
+  expect(readAll()).toEqual([aRecord(25, 2), aRecord(26, 3)]);
 });
 
 test.each([

@@ -1,10 +1,11 @@
 import { getJson, setJson } from '#/core/storedJson';
-import { noteUnread } from '#/platform/unread';
 import type { OfflineProduct, StoredLesson } from './OfflineProduct';
 import { getOfflineStore } from './offlineStore';
 
 /** Lesson ids by product id. */
 export type LessonIds = Record<string, string[]>;
+
+type Lessons = OfflineProduct['lessons'];
 
 const PRODUCT = 'PRODUCT:';
 
@@ -19,9 +20,12 @@ function keep(key: string, record: object) {
  */
 export class ProductRecords {
   private readonly own: string;
+  /** Of all lessons' ids: there while courses may hold some of them. */
+  private readonly formerList: string;
 
-  constructor(private readonly userId: number) {
+  constructor(userId: number) {
     this.own = `${PRODUCT}${userId}:`;
+    this.formerList = `LESSON_IDS:${userId}`;
   }
 
   private keyOf = (...ids: string[]) => this.own + ids.join(':');
@@ -34,8 +38,7 @@ export class ProductRecords {
       .map((key) => key.slice(this.own.length).split(':'));
 
   listLessonIds(): LessonIds {
-    this.partFormerRecords();
-    const lessonIds: LessonIds = {};
+    const lessonIds = this.partFormerRecords();
     for (const [productId = '', lessonId] of this.list()) {
       if (lessonId) lessonIds[productId] = [...(lessonIds[productId] ?? []), lessonId];
     }
@@ -45,7 +48,7 @@ export class ProductRecords {
   read(productId: string, lessonIds: string[]): OfflineProduct | null {
     const store = getOfflineStore();
     const course = getJson<Omit<OfflineProduct, 'lessons'>>(store, this.keyOf(productId));
-    const lessons: OfflineProduct['lessons'] = {};
+    const lessons = this.readHeldLessons(productId);
     for (const id of lessonIds) {
       const lesson = getJson<StoredLesson>(store, this.keyOf(productId, id));
       if (lesson) lessons[id] = lesson;
@@ -55,13 +58,18 @@ export class ProductRecords {
 
   /** Stores what is new since the former record. Lessons are never without their course: it comes first, and goes last. */
   write(productId: string, { lessons, ...course }: OfflineProduct, former: OfflineProduct | null) {
+    const gone = Object.keys(former?.lessons ?? {}).filter((id) => !lessons[id]);
+    const held = this.readHeldLessons(productId);
+    for (const id of gone) delete held[id];
+    const record = { ...course, lessons: held };
     if (former?.product !== course.product || former.cover !== course.cover) {
-      keep(this.keyOf(productId), course);
+      keep(this.keyOf(productId), record);
+    } else if (gone.length > 0 && this.hasFormerRecords()) {
+      setJson(getOfflineStore(), this.keyOf(productId), record);
     }
     for (const [id, lesson] of Object.entries(lessons)) {
       if (former?.lessons[id] !== lesson) keep(this.keyOf(productId, id), lesson);
     }
-    const gone = Object.keys(former?.lessons ?? {}).filter((id) => !lessons[id]);
     for (const id of gone) getOfflineStore().remove(this.keyOf(productId, id));
   }
 
@@ -77,23 +85,34 @@ export class ProductRecords {
     }
   }
 
+  private hasFormerRecords = () => getOfflineStore().getString(this.formerList) !== undefined;
+
+  /** Those in the record of their course, which have none of their own. */
+  private readHeldLessons(productId: string): Lessons {
+    if (!this.hasFormerRecords()) return {};
+    const store = getOfflineStore();
+    const { lessons = {} } = getJson<Partial<OfflineProduct>>(store, this.keyOf(productId)) ?? {};
+    const held = Object.entries(lessons).filter(
+      ([id]) => store.getString(this.keyOf(productId, id)) === undefined,
+    );
+    return Object.fromEntries(held);
+  }
+
   /**
    * Courses used to hold their lessons, beside a list of all ids. That goes once each lesson has its own record;
-   * whatever breaks this off, the next start begins anew.
+   * whatever breaks this off, the next start goes on. Gives those that the phone has no room for yet.
    */
-  private partFormerRecords() {
+  private partFormerRecords(): LessonIds {
+    const heldIds: LessonIds = {};
+    if (!this.hasFormerRecords()) return heldIds;
     const store = getOfflineStore();
-    const formerList = `LESSON_IDS:${this.userId}`;
-    if (!store.getString(formerList)) return;
-
-    const isParted = ([productId = '']: string[]) => {
-      const former = getJson<Partial<OfflineProduct>>(store, this.keyOf(productId));
-      return Object.entries(former?.lessons ?? {}).every(([id, lesson]) =>
-        setJson(store, this.keyOf(productId, id), lesson),
+    for (const [productId = ''] of this.list().filter((ids) => ids.length === 1)) {
+      const held = Object.entries(this.readHeldLessons(productId)).filter(
+        ([id, lesson]) => !setJson(store, this.keyOf(productId, id), lesson),
       );
-    };
-    const courses = this.list().filter((ids) => ids.length === 1);
-    if (courses.every(isParted)) store.remove(formerList);
-    else noteUnread(new Error('The phone has no room'));
+      if (held.length > 0) heldIds[productId] = held.map(([id]) => id);
+    }
+    if (Object.keys(heldIds).length === 0) store.remove(this.formerList);
+    return heldIds;
   }
 }
