@@ -75,7 +75,10 @@ async function refuseEach(page: Page, server: DemoServer, leaveAndReturn: () => 
   }
   expect(refused.length).toBeGreaterThan(2);
   await visit();
-  expect(await readTexts(page)).toEqual(seen);
+  // A strip may have drawn its next card since.
+  const left = await readTexts(page);
+  expect(seen.filter((text) => !left.includes(text))).toEqual([]);
+  expect(left.includes('تلاش دوباره')).toBe(seen.includes('تلاش دوباره'));
 }
 
 test('Home keeps what it shows when that is refused anew', async ({ page, server }) => {
