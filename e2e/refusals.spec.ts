@@ -56,7 +56,13 @@ async function refuseEach(page: Page, server: DemoServer, leaveAndReturn: () => 
     await page.waitForTimeout(500);
   };
   await visit();
-  const seen = await readTexts(page);
+  // Strips draw the card beyond their edge only once the page rests.
+  let seen: string[] = [];
+  await expect(async () => {
+    seen = await readTexts(page);
+    await page.waitForTimeout(1500);
+    expect(await readTexts(page)).toEqual(seen);
+  }).toPass();
 
   const refused: string[] = [];
   const findNext = async () =>
@@ -75,10 +81,7 @@ async function refuseEach(page: Page, server: DemoServer, leaveAndReturn: () => 
   }
   expect(refused.length).toBeGreaterThan(2);
   await visit();
-  // A strip may have drawn its next card since.
-  const left = await readTexts(page);
-  expect(seen.filter((text) => !left.includes(text))).toEqual([]);
-  expect(left.includes('تلاش دوباره')).toBe(seen.includes('تلاش دوباره'));
+  expect(await readTexts(page)).toEqual(seen);
 }
 
 test('Home keeps what it shows when that is refused anew', async ({ page, server }) => {
