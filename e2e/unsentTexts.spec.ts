@@ -138,13 +138,20 @@ const start = async (page: Page) => {
   await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
 };
 
-/** As whoever signs in again and comes back; `words` are what they left there. */
-async function expectInNextSession(page: Page, { open, begin, field }: Kind, words: string) {
-  await page.request.delete('/__demo/replies');
+/**
+ * As whoever signs in again and comes back; `words` are what they left there. In a new tab, as the former one
+ * may still be on its way back from where it was.
+ */
+async function expectInNextSession(former: Page, { open, begin, field }: Kind, words: string) {
+  await former.request.delete('/__demo/replies');
+  const page = await former.context().newPage();
+  await former.close();
+  await signIn(page);
   await start(page);
   await open(page);
   if (!words) await begin?.(page);
   await expectIn(field(page), words);
+  return page;
 }
 
 const expectIn = async (field: Locator, words: string) => {
@@ -158,10 +165,11 @@ const expectIn = async (field: Locator, words: string) => {
 
 for (const [name, kind] of Object.entries(kinds)) {
   test(`${name} is back until the platform has it, and then gone, however late the answer`, async ({
-    page,
+    page: firstPage,
     server,
   }) => {
     test.slow();
+    let page = firstPage;
     const { path, open, begin, field, complete, expectRest, sendButton } = kind;
     const send = async () => {
       const sending = page.waitForRequest((call) => new URL(call.url()).pathname.endsWith(path));
@@ -175,7 +183,7 @@ for (const [name, kind] of Object.entries(kinds)) {
     await field(page).click();
     await page.keyboard.type(WORDS);
     await endSession(page, server);
-    await expectInNextSession(page, kind, WORDS);
+    page = await expectInNextSession(page, kind, WORDS);
 
     await complete?.(page);
     const refusal = { status: false, message: 'کمی بعد دوباره بفرستید.' };
