@@ -145,6 +145,8 @@ test("a search that was left is there again by the browser's forward", async ({ 
   await page.keyboard.press('Enter');
   const result = page.getByText('نتایج مرتبط با اکسل');
   await expect(result).toBeVisible();
+  // The suggestions leave the way back a moment after they close.
+  await page.waitForFunction(() => history.state.depth === 1);
   await page.goBack();
   await expect(result).toBeHidden();
   await page.goForward();

@@ -39,10 +39,15 @@ export function followInHistory<Place>(place: PagePlace<Place>): () => void {
 
   addEventListener('popstate', ({ state }) => {
     const arrived = Number(state?.depth ?? 0);
+    if (isTravelling) {
+      isTravelling = false;
+      depth = arrived;
+      settle();
+      return;
+    }
     const former = places.get(arrived);
-    if (!isTravelling && arrived < depth) place.goBack();
-    else if (!isTravelling && former) place.restore(former);
-    isTravelling = false;
+    if (arrived < depth) place.goBack();
+    else if (former) place.restore(former);
     depth = arrived;
     settleSoon();
   });
