@@ -65,7 +65,6 @@ export function createApi(calls: CallTable) {
         query: context.req.query(),
         body: await readBody(context.req),
         account: accountOfToken(token),
-        visitor: token || 'guest',
       });
       return context.body(withOwnAddresses({ status: true, ...reply }, context.req.url), 200, {
         'Content-Type': 'application/json; charset=utf-8',

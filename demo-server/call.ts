@@ -7,8 +7,6 @@ export interface Call {
   /** The JSON body, or the fields of a form; an empty record when there is none. */
   body: Record<string, unknown>;
   account: Account | null;
-  /** Tells guests apart, who have a cart too. */
-  visitor: string;
 }
 
 /** The envelope of a reply; `status` is true unless told otherwise. */

@@ -18,11 +18,8 @@ export interface CourseSketch {
   priceAfterDiscount?: number;
   /** A sale that ends; without a percentage it is told in words. */
   campaign?: { price: number; percent?: number; hoursLeft: number };
-  /** Without it the course is not published yet. */
-  publishedDaysAgo?: number;
-  students: number;
-  /** The average rating. */
-  rate: number;
+  /** Without it the course is not published yet. The rate is the average rating. */
+  published?: { daysAgo: number; students: number; rate: number };
   /** Paragraphs. */
   about: string[];
   objectives: string[];

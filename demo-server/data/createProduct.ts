@@ -11,7 +11,8 @@ import { findSketch } from './sketches';
 export function createProduct(sketch: CourseSketch, chapters: CourseChapter[]): Product {
   const minutes = minutesOf(chapters);
   const lessons = lessonsOf(chapters);
-  const isPublished = sketch.publishedDaysAgo !== undefined;
+  const { published } = sketch;
+  const { students, rate } = published ?? { students: 0, rate: 0 };
   const isCourse = !sketch.type;
   return {
     id: sketch.id,
@@ -20,14 +21,14 @@ export function createProduct(sketch: CourseSketch, chapters: CourseChapter[]): 
     title: sketch.title,
     ext_title_short: sketch.shortTitle,
     attribute_type: attributeTypeOf(sketch),
-    status: isPublished ? 'published' : 'unpublished',
-    progress_status: isPublished ? 'published' : 'planning',
-    published_at: isPublished ? dateText(-24 * (sketch.publishedDaysAgo ?? 0)) : undefined,
+    status: published ? 'published' : 'unpublished',
+    progress_status: published ? 'published' : 'planning',
+    published_at: published && dateText(-24 * published.daysAgo),
     price: sketch.price ?? 0,
     sorv_festival: saleOf(sketch),
     has_auxiliary_product: false,
-    rating: { rate: sketch.rate, total: Math.round(sketch.students / 14) },
-    sold_count: sketch.students,
+    rating: { rate, total: Math.round(students / 14) },
+    sold_count: students,
     lessons_count: lessons.length || chapters.flatMap(({ steps }) => steps).length,
     examCount: isCourse ? sketch.chapters.length * 8 : 0,
     jobCount: isCourse ? 120 + ((sketch.id * 37) % 1400) : 0,
@@ -50,7 +51,7 @@ export function createProduct(sketch: CourseSketch, chapters: CourseChapter[]): 
     product_prerequisites: prerequisitesOf(sketch),
     preview: {
       show_demo: false,
-      collections: isPublished ? createPreview(chapters) : [],
+      collections: published ? createPreview(chapters) : [],
       description_list: `<ul>${sketch.objectives.map((one) => `<li>${one}</li>`).join('')}</ul>`,
     },
     course_content: { has_pdf: true, has_file: isCourse, has_reference: false },
@@ -64,7 +65,7 @@ export function createProduct(sketch: CourseSketch, chapters: CourseChapter[]): 
       related_jobs: isCourse ? 1 : 0,
       transcript: lessons.length,
     },
-    cover_video: isPublished ? { '480': film.online_link_480, '720': film.online_link } : undefined,
+    cover_video: published && { '480': film.online_link_480, '720': film.online_link },
     png_featured_image: coverOf(sketch.id),
     ...sketch.details,
   };

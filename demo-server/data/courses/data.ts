@@ -10,9 +10,7 @@ export const dataCourses: CourseSketch[] = [
     categories: [2038, 333222, 333221],
     instructors: ['samira-farhadi', 'arash-golkar'],
     price: 2_450_000,
-    publishedDaysAgo: 180,
-    students: 8_940,
-    rate: 4.9,
+    published: { daysAgo: 180, students: 8_940, rate: 4.9 },
     about: [
       'پیش‌بینی قیمت خانه، تشخیص پیام‌های تبلیغاتی و دسته‌بندی مشتریان؛ سه مسئله واقعی که با آن‌ها مهم‌ترین روش‌های یادگیری ماشین را یاد می‌گیرید. ریاضی لازم همان‌جا و با تصویر توضیح داده می‌شود.',
       'در پایان دوره یک پروژه کامل دارید که از پاک‌سازی داده تا ارزیابی مدل را پوشش می‌دهد و می‌توانید آن را در مصاحبه‌های شغلی نشان دهید.',
@@ -43,9 +41,7 @@ export const dataCourses: CourseSketch[] = [
     instructors: ['samira-farhadi'],
     price: 2_780_000,
     priceAfterDiscount: 2_224_000,
-    publishedDaysAgo: 70,
-    students: 2_460,
-    rate: 4.8,
+    published: { daysAgo: 70, students: 2_460, rate: 4.8 },
     about: [
       'یک نورون را با دست حساب می‌کنیم، بعد هزار تا را به کامپیوتر می‌سپاریم. شبکه‌های تصویری، زبانی و مولد با مثال‌هایی که روی یک لپ‌تاپ معمولی هم اجرا می‌شوند.',
     ],
@@ -70,9 +66,7 @@ export const dataCourses: CourseSketch[] = [
     categories: [333222, 333103, 333221],
     instructors: ['arash-golkar'],
     price: 690_000,
-    publishedDaysAgo: 9,
-    students: 3_770,
-    rate: 4.6,
+    published: { daysAgo: 9, students: 3_770, rate: 4.6 },
     about: [
       'چطور بپرسیم تا جواب به‌دردبخور بگیریم؟ نوشتن، خلاصه کردن، برنامه‌ریزی و یادگیری را با نمونه‌های واقعی تمرین می‌کنیم و یاد می‌گیریم کجا نباید به جواب اعتماد کرد.',
     ],
@@ -97,9 +91,7 @@ export const dataCourses: CourseSketch[] = [
     categories: [1060, 333221],
     instructors: ['leila-hashemi'],
     price: 1_150_000,
-    publishedDaysAgo: 390,
-    students: 5_610,
-    rate: 4.6,
+    published: { daysAgo: 390, students: 5_610, rate: 4.6 },
     about: [
       'میانگین کی دروغ می‌گوید؟ نمونه چند نفره کافی است؟ آمار را با پرسش‌هایی یاد می‌گیرید که هر تحلیلگر هفته‌ای چند بار با آن‌ها روبه‌رو می‌شود.',
     ],
@@ -124,9 +116,7 @@ export const dataCourses: CourseSketch[] = [
     categories: [1060, 333221],
     instructors: ['arash-golkar'],
     price: 890_000,
-    publishedDaysAgo: 240,
-    students: 6_280,
-    rate: 4.7,
+    published: { daysAgo: 240, students: 6_280, rate: 4.7 },
     about: [
       'داده‌های یک فروشگاه اینترنتی را دست می‌گیریم و سی سوال واقعی مدیر فروش را با پرس‌وجو جواب می‌دهیم؛ از پرفروش‌ترین کالا تا مشتری‌هایی که دیگر برنگشتند.',
     ],
@@ -151,8 +141,6 @@ export const dataCourses: CourseSketch[] = [
     categories: [333224, 333222, 333221],
     instructors: ['samira-farhadi'],
     price: 2_300_000,
-    students: 0,
-    rate: 0,
     about: [
       'کامپیوتر چطور پلاک ماشین را می‌خواند یا چهره را پیدا می‌کند؟ در این دوره با دوربین و چند خط کد جواب را خودتان می‌سازید.',
     ],
@@ -169,8 +157,6 @@ export const dataCourses: CourseSketch[] = [
     categories: [333225, 333222, 333221],
     instructors: ['arash-golkar', 'samira-farhadi'],
     price: 1_950_000,
-    students: 0,
-    rate: 0,
     about: [
       'متن فارسی نیم‌فاصله دارد، چند شکل «ی» دارد و گاهی با حروف لاتین نوشته می‌شود. یاد می‌گیرید با همه این‌ها کنار بیایید و از هزاران نظر کاربر، نتیجه‌ای قابل استفاده بگیرید.',
     ],

@@ -48,9 +48,7 @@ export const podcasts: CourseSketch[] = PLACES.map(([slug, place], index) => ({
   categories: [333106, 235656],
   instructors: [index % 3 ? 'niloofar-saberi' : 'mahdi-ashrafi'],
   price: 49_000,
-  publishedDaysAgo: 760 + 7 * index,
-  students: 620 - 11 * index,
-  rate: 4.4,
+  published: { daysAgo: 760 + 7 * index, students: 620 - 11 * index, rate: 4.4 },
   about: [
     `یک گفت‌وگوی کوتاه ${place}: بار اول فقط گوش می‌دهید، بار دوم جمله‌ها را تکرار می‌کنید و بار سوم نقش یکی از دو نفر با شماست.`,
   ],
