@@ -4,28 +4,24 @@ import { findProduct } from './data/products';
 import type { CheckoutFinancial, Product } from './data/records';
 import { hasAccess } from './library';
 import { profileOf } from './profiles';
-import { remember } from './state';
+import { rememberEach } from './state';
 
 interface Cart {
   ids: number[];
   coupon: string;
 }
 
-const GUEST = 'guest';
-const emptyCart = (): Cart => ({ ids: [], coupon: '' });
-const carts = remember((): Record<string, Cart> => ({}));
+const carts = rememberEach((): Cart => ({ ids: [], coupon: '' }));
+const GUEST = { id: 0 };
 
 /** Whoever signs in takes along what they chose as a guest. What they have by now is no more for sale. */
 export function cartOf(account: Account | null): Cart {
-  const { [GUEST]: guests = emptyCart(), ...others } = carts.value;
-  if (!account) {
-    carts.value[GUEST] = guests;
-    return guests;
-  }
-  const cart = others[account.id] ?? emptyCart();
+  const guests = carts(GUEST);
+  if (!account) return guests;
+  const cart = carts(account);
   const chosen = new Set([...productsIn(cart), ...productsIn(guests)]);
   cart.ids = [...chosen].filter((one) => !hasAccess(account, one)).map(({ id }) => id);
-  carts.value = { ...others, [account.id]: cart };
+  guests.ids = [];
   return cart;
 }
 

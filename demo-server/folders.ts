@@ -1,5 +1,5 @@
 import type { Account } from './accounts';
-import { remember } from './state';
+import { remember, rememberEach } from './state';
 
 interface Folder {
   id: number;
@@ -16,13 +16,9 @@ const createFolders = (): Record<number, Folder[]> => ({
   5: [{ id: 3, title: 'انگلیسی در راه', products: Array.from({ length: 25 }, (_, i) => 1101 + i) }],
 });
 
-const folders = remember(createFolders);
-const newest = remember(() => 3);
+export const foldersOf = rememberEach(({ id }: Account) => createFolders()[id] ?? []);
 
-export function foldersOf(account: Account): Folder[] {
-  folders.value[account.id] ??= [];
-  return folders.value[account.id] as Folder[];
-}
+const newest = remember(() => 3);
 
 export function createFolder(account: Account, title: string): Folder {
   newest.value += 1;

@@ -2,7 +2,7 @@ import type { SubscriptionStatus } from '../src/core/records/SubscriptionStatus'
 import type { Account } from './accounts';
 import type { Product } from './data/records';
 import { dateText } from './dateText';
-import { remember } from './state';
+import { rememberEach } from './state';
 
 /** What an account has on the platform, as product ids with the latest first. */
 export interface Library {
@@ -28,9 +28,8 @@ const emptyLibrary = (): Library => ({
   subscription: null,
 });
 
-const createLibraries = (): Record<number, Library> => ({
+const createSamples = (): Record<number, Partial<Library>> => ({
   1: {
-    ...emptyLibrary(),
     owned: [1014, 1001, 1021, 1046, 1037, 1011, 1057],
     favorites: [1050, 1006, 1023, 1053, 1020],
     viewed: [1050, 1014, 1023, 1001, 1031, 1040],
@@ -46,7 +45,6 @@ const createLibraries = (): Record<number, Library> => ({
     },
   },
   3: {
-    ...emptyLibrary(),
     owned: [1045],
     viewed: [1041, 1045],
     subscription: {
@@ -58,10 +56,9 @@ const createLibraries = (): Record<number, Library> => ({
       remaining_days: 200,
     },
   },
-  4: { ...emptyLibrary(), owned: [1042] },
+  4: { owned: [1042] },
   // Three pages of courses.
   5: {
-    ...emptyLibrary(),
     owned: [...numbersFrom(1001, 13), ...numbersFrom(1101, 32)],
     viewed: [1110, 1004],
     watched: { ...watchedLessons(1004, 5, 100), ...watchedLessons(1110, 1, 60) },
@@ -76,14 +73,14 @@ function watchedLessons(productId: number, count: number, percent: number) {
 const numbersFrom = (first: number, count: number) =>
   Array.from({ length: count }, (_, index) => first + index);
 
-const libraries = remember(createLibraries);
+const libraries = rememberEach(({ id }: Account) => ({
+  ...emptyLibrary(),
+  ...createSamples()[id],
+}));
 
 /** Guests have nothing, and nothing is kept for them. */
-export function libraryOf(account: Account | null): Library {
-  if (!account) return emptyLibrary();
-  libraries.value[account.id] ??= emptyLibrary();
-  return libraries.value[account.id] as Library;
-}
+export const libraryOf = (account: Account | null): Library =>
+  account ? libraries(account) : emptyLibrary();
 
 /** Whether somebody learns from a course without paying for it again. */
 export function hasAccess(account: Account | null, { id, price }: Product): boolean {

@@ -1,6 +1,6 @@
 import type { ProfileUser } from '../src/core/records/UserProfile';
-import { type Account, accounts } from './accounts';
-import { remember } from './state';
+import type { Account } from './accounts';
+import { rememberEach } from './state';
 
 export const interests = [
   'برنامه‌نویسی پایتون',
@@ -25,19 +25,6 @@ export const namesOfInterests = (ids: number[]): Record<string, string> =>
   Object.fromEntries(
     interests.filter(({ id }) => ids.includes(id)).map(({ id, name }) => [id, name]),
   );
-
-const createProfile = ({ mobile, email, firstName, lastName }: Account): ProfileUser => ({
-  first_name: firstName,
-  last_name: lastName,
-  mobile,
-  email,
-  gender: undefined,
-  interests: {},
-  education: [],
-  is_mobile_confirm: 1,
-  is_email_confirm: 0,
-  balance: 0,
-});
 
 const saras: ProfileUser = {
   first_name_en: 'Sara',
@@ -67,18 +54,19 @@ const samples: Record<number, Partial<ProfileUser>> = {
   5: { is_mobile_confirm: 0, balance: 200_000 },
 };
 
-const createProfiles = (): Record<number, ProfileUser> =>
-  Object.fromEntries(
-    accounts.value.map((account) => [
-      account.id,
-      { ...createProfile(account), ...samples[account.id] },
-    ]),
-  );
-
-const profiles = remember(createProfiles);
-
 /** What an account tells of itself, with its wallet's credit in toman. */
-export function profileOf(account: Account): ProfileUser {
-  profiles.value[account.id] ??= createProfile(account);
-  return profiles.value[account.id] as ProfileUser;
-}
+export const profileOf = rememberEach(
+  ({ id, mobile, email, firstName, lastName }: Account): ProfileUser => ({
+    first_name: firstName,
+    last_name: lastName,
+    mobile,
+    email,
+    gender: undefined,
+    interests: {},
+    education: [],
+    is_mobile_confirm: 1,
+    is_email_confirm: 0,
+    balance: 0,
+    ...samples[id],
+  }),
+);

@@ -1,6 +1,6 @@
 import type { Account } from './accounts';
 import { dateText } from './dateText';
-import { remember } from './state';
+import { rememberEach } from './state';
 
 interface Attachment {
   attachment: string;
@@ -103,12 +103,7 @@ const createTickets = (): Record<number, Ticket[]> => ({
   ],
 });
 
-const tickets = remember(createTickets);
-
-export function ticketsOf({ id }: Account): Ticket[] {
-  tickets.value[id] ??= [];
-  return tickets.value[id];
-}
+export const ticketsOf = rememberEach(({ id }: Account) => createTickets()[id] ?? []);
 
 /** The uploaded files of a form, as a later reply shows them. */
 export async function readAttachments(value: unknown): Promise<Attachment[]> {

@@ -4,8 +4,9 @@ import { type Account, accounts } from '../accounts';
 import { type CallTable, Refusal, refused, signedIn } from '../call';
 import { findProduct } from '../data/products';
 import { type SampleQuestion, type SampleReply, sampleQuestions } from '../data/questions';
+import type { Product } from '../data/records';
 import { pageOf } from '../paging';
-import { remember } from '../state';
+import { rememberEach } from '../state';
 
 /** A question or a reply, with those who liked it here. */
 interface Post {
@@ -35,9 +36,7 @@ const createPost = ({
   ...post,
 });
 
-function createBoard(productId: number): Post[] {
-  const [teacher] = findProduct(productId)?.instructors ?? [];
-
+function createBoard({ instructors: [teacher] }: Product): Post[] {
   function authorOf(by: SampleQuestion['by']) {
     if (Array.isArray(by)) return { user: { first_name: by[0], last_name: by[1] } };
     const account = accounts.value.find(({ id }) => id === by.accountId);
@@ -63,13 +62,12 @@ function createBoard(productId: number): Post[] {
   });
 }
 
-const boards = remember((): Record<number, Post[]> => ({}));
+const boards = rememberEach(createBoard);
 
 function boardOf(key = ''): Post[] {
   const product = findProduct(key);
   if (!product) throw new Refusal(404, 'این آموزش پیدا نشد.');
-  boards.value[product.id] ??= createBoard(product.id);
-  return boards.value[product.id] as Post[];
+  return boards(product);
 }
 
 function findPost(posts: Post[], id: unknown): Post | undefined {
@@ -137,8 +135,7 @@ const createNotes = (): Record<number, Note[]> => ({
   })),
 });
 
-const notes = remember(createNotes);
-const notesOf = ({ id }: Account) => notes.value[id] ?? [];
+const notesOf = rememberEach(({ id }: Account) => createNotes()[id] ?? []);
 
 const notesOfProduct: CallTable[string] = signedIn(({ params, query, account }) => {
   const all = notesOf(account).filter(
@@ -192,14 +189,13 @@ export const discussionCalls: CallTable = {
 
   'POST v1/user/notes/store': signedIn(({ body, account }) => {
     const { note, time, product_id, lesson_id } = body;
-    const created: Note = {
+    notesOf(account).push({
       id: ++lastId,
       note: String(note),
       time: String(time),
       product_id: Number(product_id),
       lesson_id: Number(lesson_id),
-    };
-    notes.value[account.id] = [...notesOf(account), created];
+    });
     return { message: 'یادداشت شما ذخیره شد.' };
   }),
 
@@ -211,7 +207,8 @@ export const discussionCalls: CallTable = {
   }),
 
   'DELETE v1/user/notes/destroy': signedIn(({ body, account }) => {
-    notes.value[account.id] = notesOf(account).filter(({ id }) => id !== Number(body.id));
+    const notes = notesOf(account);
+    notes.splice(0, notes.length, ...notes.filter(({ id }) => id !== Number(body.id)));
     return {};
   }),
 

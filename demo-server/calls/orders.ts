@@ -6,15 +6,10 @@ import { libraryOf } from '../library';
 import { SECONDS_TO_RESEND, withCode } from '../oneTimeCode';
 import { findObstacle, findOrder, gatewayOf, ordersOf, settleOrder, toOrder } from '../orders';
 import { pageOf } from '../paging';
-import { remember } from '../state';
+import { rememberEach } from '../state';
 
-/** What the official invoice still needs, by account: 0 is missing. */
-const invoiceData = remember((): Record<number, { mobile: 0 | 1; national_code: 0 | 1 }> => ({}));
-
-function invoiceDataOf({ id }: Account) {
-  invoiceData.value[id] ??= { mobile: 0, national_code: 0 };
-  return invoiceData.value[id];
-}
+/** What the official invoice still needs of an account: 0 is missing. */
+const invoiceDataOf = rememberEach((_: Account) => ({ mobile: 0, national_code: 0 }));
 
 function orderOf(account: Account, id: unknown) {
   const order = findOrder(id);
