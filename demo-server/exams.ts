@@ -5,20 +5,11 @@ import type { Product } from './data/records';
 import { findSketch } from './data/sketches';
 import { remember } from './state';
 
-interface Attempt {
-  /** The question that is asked, from 0; none before the start and after the end. */
-  current: number | null;
-  /** The chosen option of each question, by the question's id. */
-  answers: Record<number, number>;
-}
-
 export interface IssuedCertificate {
   id: string;
   productId: number;
   accountId: number;
 }
-
-const attempts = remember((): Record<string, Attempt> => ({}));
 
 const certificates = remember((): IssuedCertificate[] => [
   { id: 'sv1001s7k2', productId: 1001, accountId: 1 },
@@ -56,7 +47,10 @@ export class ExamSitting {
   readonly productId: number;
   readonly isFinal: boolean;
   readonly questions: ExamQuestion[];
-  private readonly key: string;
+  /** The question that is asked, from 0; none before the start and after the end. */
+  private current: number | null = null;
+  /** The chosen option of each question, by the question's id. */
+  private answers: Record<number, number> = {};
 
   constructor(
     private readonly account: Account,
@@ -65,12 +59,6 @@ export class ExamSitting {
     this.productId = Math.floor(examId / 1000);
     this.isFinal = examId % 1000 === FINAL_EXAM;
     this.questions = questionsOf(examId, this.isFinal);
-    this.key = `${account.id} ${examId}`;
-  }
-
-  private get attempt(): Attempt {
-    attempts.value[this.key] ??= { current: null, answers: {} };
-    return attempts.value[this.key] as Attempt;
   }
 
   get exists() {
@@ -83,12 +71,11 @@ export class ExamSitting {
   }
 
   get isOver() {
-    return this.questions.every(({ id }) => id in this.attempt.answers);
+    return this.questions.every(({ id }) => id in this.answers);
   }
 
   get rightAnswers() {
-    const { answers } = this.attempt;
-    return this.questions.filter(({ id, rightId }) => answers[id] === rightId).length;
+    return this.questions.filter(({ id, rightId }) => this.answers[id] === rightId).length;
   }
 
   get score() {
@@ -100,30 +87,31 @@ export class ExamSitting {
   }
 
   start() {
-    this.attempt.current ??= 0;
+    this.current ??= 0;
   }
 
   reset() {
-    delete attempts.value[this.key];
+    this.current = null;
+    this.answers = {};
   }
 
   /** A repeated answer counts anew: the reply to the first may have been lost on its way. */
   answer(questionId: number, optionId: number) {
     const place = this.questions.findIndex(({ id }) => id === questionId);
     const question = this.questions[place];
-    if (!question || this.attempt.current === null) return;
-    this.attempt.answers[questionId] = optionId;
-    this.attempt.current = place + 1;
+    if (!question || this.current === null) return;
+    this.answers[questionId] = optionId;
+    this.current = place + 1;
     return question;
   }
 
   goBackFrom(number: number) {
     if (number < 2) return;
-    this.attempt.current = number - 2;
+    this.current = number - 2;
   }
 
   toExam() {
-    const { current } = this.attempt;
+    const { current } = this;
     const certificate = certificatesOf(this.account).find(
       ({ productId }) => this.isFinal && productId === this.productId,
     );
@@ -151,7 +139,6 @@ export class ExamSitting {
   }
 
   toResult() {
-    const { answers } = this.attempt;
     return {
       title: this.title,
       count_right_answer: this.rightAnswers,
@@ -161,7 +148,7 @@ export class ExamSitting {
         description,
         answers: options.map((option) => ({
           answer: option.answer,
-          user_answer: answers[id] === option.id,
+          user_answer: this.answers[id] === option.id,
           right_answer: option.id === rightId,
         })),
       })),

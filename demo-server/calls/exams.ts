@@ -4,10 +4,15 @@ import { type Call, type CallTable, Refusal, refused, signedIn } from '../call';
 import { findProduct } from '../data/products';
 import { ExamSitting, englishTitleOf, findCertificate, issueCertificate } from '../exams';
 import { profileOf } from '../profiles';
+import { remember } from '../state';
+
+const sittings = remember(() => new Map<string, ExamSitting>());
 
 const sittingOf = ({ params, account }: Call & { account: Account }): ExamSitting => {
-  const sitting = new ExamSitting(account, Number(params.examId));
+  const key = `${account.id} ${params.examId}`;
+  const sitting = sittings.value.get(key) ?? new ExamSitting(account, Number(params.examId));
   if (!sitting.exists) throw new Refusal(404, 'این آزمون پیدا نشد.');
+  sittings.value.set(key, sitting);
   return sitting;
 };
 
