@@ -1,3 +1,4 @@
+import { findById } from './findById';
 import { remember } from './state';
 
 export interface Account {
@@ -46,6 +47,13 @@ const createAccounts = (): Account[] => [
 ];
 
 export const accounts = remember(createAccounts);
+
+/** Whoever an order, a certificate or a question belongs to. */
+export function accountWith(id: number): Account {
+  const account = findById(accounts.value, id);
+  if (!account) throw new Error(`No account ${id}`);
+  return account;
+}
 
 const TOKEN_PREFIX = 'demo-token-';
 

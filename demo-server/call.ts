@@ -26,6 +26,12 @@ export class Refusal extends Error {
   }
 }
 
+/** What a call names; where there is no such thing, the platform answers 404. */
+export function existing<T>(thing: T | undefined, name: string): T {
+  if (!thing) throw new Refusal(404, `این ${name} پیدا نشد.`);
+  return thing;
+}
+
 type Answer = (call: Call) => Reply | Promise<Reply>;
 
 /** Calls by "METHOD path", the path relative to the API's base: `'GET v1/product/:id/show'`. */

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import sharp from 'sharp';
-import { accounts } from './accounts';
+import { accountWith } from './accounts';
 import { findProduct } from './data/products';
 import { drawCertificate } from './drawings/drawCertificate';
 import { englishTitleOf, findCertificate } from './exams';
@@ -9,12 +9,11 @@ import { profileOf } from './profiles';
 /** Whoever has a certificate's address may see it, as an employer does. */
 export const certificateImages = new Hono().get('/:id', async (context) => {
   const certificate = findCertificate(context.req.param('id'));
-  const product = certificate && findProduct(certificate.productId);
-  const account = accounts.value.find(({ id }) => id === certificate?.accountId);
-  if (!product || !account) return context.notFound();
+  const product = findProduct(certificate?.productId);
+  if (!certificate || !product) return context.notFound();
 
-  const profile = profileOf(account);
-  const id = certificate.id;
+  const { id, accountId } = certificate;
+  const profile = profileOf(accountWith(accountId));
   const drawing = await drawCertificate(
     context.req.query('lang') === 'en'
       ? {

@@ -1,9 +1,10 @@
 import { toJalaali } from 'jalaali-js';
 import type { Order, PaymentRecord } from '../src/core/records/Order';
-import { type Account, accounts } from './accounts';
+import { type Account, accountWith } from './accounts';
 import { cartOf } from './carts';
 import { findProduct, isPublished, products } from './data/products';
 import { dateText } from './dateText';
+import { findById } from './findById';
 import { hasAccess, libraryOf } from './library';
 import { profileOf } from './profiles';
 import { remember } from './state';
@@ -100,7 +101,7 @@ const orders = remember(() => [
 export const ordersOf = (account: Account) =>
   orders.value.filter(({ accountId }) => accountId === account.id).toReversed();
 
-export const findOrder = (id: unknown) => orders.value.find((order) => order.id === Number(id));
+export const findOrder = (id: unknown) => findById(orders.value, id);
 
 /** An order with nothing left to pay is settled at once. */
 export function placeOrder(account: Account, purchase: Purchase, amounts: Amounts): PlacedOrder {
@@ -119,8 +120,7 @@ export function placeOrder(account: Account, purchase: Purchase, amounts: Amount
 
 /** Why nobody may pay an order any more. */
 export function findObstacle({ accountId, status, purchase, credit_amount = 0 }: PlacedOrder) {
-  const account = accounts.value.find(({ id }) => id === accountId);
-  if (!account) return 'این سفارش پیدا نشد.';
+  const account = accountWith(accountId);
   if (status === 'pay') return 'این سفارش پیش از این پرداخت شده است.';
   if (productsOf(purchase).some((product) => hasAccess(account, product))) {
     return 'آموزشی از این سفارش برای شما باز است و نیازی به پرداخت ندارد.';
@@ -136,8 +136,8 @@ export function findObstacle({ accountId, status, purchase, credit_amount = 0 }:
 
 /** Hands over what was paid for, if the money may be taken. A second word on a paid order changes nothing. */
 export function settleOrder(order: PlacedOrder, isAccepted: boolean) {
-  const account = accounts.value.find(({ id }) => id === order.accountId);
-  if (!account || order.status === 'pay') return;
+  if (order.status === 'pay') return;
+  const account = accountWith(order.accountId);
   const isPaid = isAccepted && !findObstacle(order);
   order.status = isPaid ? 'pay' : 'cancel';
   order.attempts = [...(order.attempts ?? []), at(0, isPaid)];
@@ -185,14 +185,11 @@ const toPaymentRecord = (
 });
 
 /** What only an order of credit tells. Once it is paid it has no status. */
-function toTopUp({ accountId, status, amount }: PlacedOrder): Partial<Order> {
-  const account = accounts.value.find(({ id }) => id === accountId);
-  return {
-    status: status === 'pay' ? undefined : status,
-    buy_credit_amount: amount,
-    total_balance: account && Number(profileOf(account).balance),
-  };
-}
+const toTopUp = ({ accountId, status, amount }: PlacedOrder): Partial<Order> => ({
+  status: status === 'pay' ? undefined : status,
+  buy_credit_amount: amount,
+  total_balance: Number(profileOf(accountWith(accountId)).balance),
+});
 
 /** The order as its owner reads it. */
 export function toOrder(order: PlacedOrder): Order {

@@ -1,6 +1,7 @@
 import type { Account } from './accounts';
 import type { SubscriptionPlan } from './data/records';
 import { dateText } from './dateText';
+import { findById } from './findById';
 import { libraryOf } from './library';
 
 export const plans: SubscriptionPlan[] = [
@@ -28,7 +29,7 @@ export const plans: SubscriptionPlan[] = [
 
 export const SUBSCRIBED_ALREADY = 'اشتراک شما فعال است و نیازی به خرید اشتراک دیگری ندارید.';
 
-export const findPlan = (id: unknown) => plans.find((plan) => plan.id === Number(id));
+export const findPlan = (id: unknown) => findById(plans, id);
 
 export function activatePlan(account: Account, planId: number) {
   const plan = findPlan(planId);

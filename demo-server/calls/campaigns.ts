@@ -1,13 +1,9 @@
-import { type Call, type CallTable, Refusal } from '../call';
+import { type Call, type CallTable, existing } from '../call';
 import { festivals, promotions } from '../data/campaigns';
 import { products, toProductCard } from '../data/products';
 import { pageOf } from '../paging';
 
-const findFestival = (slug = '') => {
-  const festival = festivals[slug];
-  if (!festival) throw new Refusal(404, 'این جشنواره پیدا نشد.');
-  return festival;
-};
+const findFestival = (slug = '') => existing(festivals[slug], 'جشنواره');
 
 function offersOf({ query, params }: Call) {
   const { courses } = findFestival(params.slug);
@@ -35,8 +31,7 @@ export const campaignCalls: CallTable = {
   },
 
   'GET v1/promotions/:slug': ({ params, account }) => {
-    const promotion = promotions[params.slug ?? ''];
-    if (!promotion) throw new Refusal(404, 'این صفحه پیدا نشد.');
+    const promotion = existing(promotions[params.slug ?? ''], 'صفحه');
     const cardsOf = (category: number) =>
       products
         .filter(({ categories = [] }) => categories.some(({ id }) => id === category))

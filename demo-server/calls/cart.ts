@@ -1,4 +1,4 @@
-import { type CallTable, Refusal, refused, signedIn } from '../call';
+import { type CallTable, existing, Refusal, refused, signedIn } from '../call';
 import { amountsOf, cartOf, productsIn } from '../carts';
 import { isCoupon } from '../coupons';
 import { findProduct, isPublished, products, toCartProduct, toProductCard } from '../data/products';
@@ -13,8 +13,7 @@ export const cartCalls: CallTable = {
   }),
 
   'POST v1/cart/add/:id': ({ params, account }) => {
-    const product = findProduct(params.id ?? '');
-    if (!product) throw new Refusal(404, 'این آموزش پیدا نشد.');
+    const product = existing(findProduct(params.id), 'آموزش');
     if (!isPublished(product)) return refused('این آموزش هنوز منتشر نشده است.');
     if (hasAccess(account, product)) return refused('این آموزش برای شما باز است.');
     const cart = cartOf(account);

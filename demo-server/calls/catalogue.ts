@@ -1,4 +1,4 @@
-import { type CallTable, Refusal, signedIn } from '../call';
+import { type CallTable, existing, signedIn } from '../call';
 import { categories, categoryName } from '../data/categories';
 import { commentsOf } from '../data/comments';
 import { createFreeLesson } from '../data/film';
@@ -14,11 +14,7 @@ import { findSketch } from '../data/sketches';
 import { hasAccess, libraryOf } from '../library';
 import { pageOf } from '../paging';
 
-function productOf(key: string | undefined) {
-  const product = findProduct(key ?? '');
-  if (!product) throw new Refusal(404, 'این آموزش پیدا نشد.');
-  return product;
-}
+const productOf = (key?: string) => existing(findProduct(key), 'آموزش');
 
 /** Learning paths are kept by the same call, under the ids of their subjects. */
 const setFavorite = (isFavorite: boolean, message: string) =>

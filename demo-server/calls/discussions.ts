@@ -1,10 +1,11 @@
 import type { Note } from '../../src/core/records/Note';
 import type { Question } from '../../src/core/records/Question';
-import { type Account, accounts } from '../accounts';
-import { type CallTable, Refusal, refused, signedIn } from '../call';
+import { type Account, accountWith } from '../accounts';
+import { type CallTable, existing, refused, signedIn } from '../call';
 import { findProduct } from '../data/products';
 import { type SampleQuestion, type SampleReply, sampleQuestions } from '../data/questions';
 import type { Product } from '../data/records';
+import { findById } from '../findById';
 import { pageOf } from '../paging';
 import { rememberEach } from '../state';
 
@@ -36,14 +37,15 @@ const createPost = ({
   ...post,
 });
 
+const signatureOf = ({ id, firstName, lastName }: Account) => ({
+  user: { first_name: firstName, last_name: lastName },
+  authorId: id,
+});
+
 function createBoard({ instructors: [teacher] }: Product): Post[] {
   function authorOf(by: SampleQuestion['by']) {
     if (Array.isArray(by)) return { user: { first_name: by[0], last_name: by[1] } };
-    const account = accounts.value.find(({ id }) => id === by.accountId);
-    return {
-      user: { first_name: account?.firstName, last_name: account?.lastName },
-      authorId: by.accountId,
-    };
+    return signatureOf(accountWith(by.accountId));
   }
   /** What is answered is older than the answers. */
   const withReplies = (post: Post, replies: SampleReply[] = []): Post => {
@@ -64,11 +66,7 @@ function createBoard({ instructors: [teacher] }: Product): Post[] {
 
 const boards = rememberEach(createBoard);
 
-function boardOf(key = ''): Post[] {
-  const product = findProduct(key);
-  if (!product) throw new Refusal(404, 'این آموزش پیدا نشد.');
-  return boards(product);
-}
+const boardOf = (key?: string) => boards(existing(findProduct(key), 'آموزش'));
 
 function findPost(posts: Post[], id: unknown): Post | undefined {
   for (const post of posts) {
@@ -77,11 +75,7 @@ function findPost(posts: Post[], id: unknown): Post | undefined {
   }
 }
 
-function postOf(board: Post[], id: unknown): Post {
-  const post = findPost(board, id);
-  if (!post) throw new Refusal(404, 'این پرسش پیدا نشد.');
-  return post;
-}
+const postOf = (board: Post[], id: unknown) => existing(findPost(board, id), 'پرسش');
 
 const without = (posts: Post[], id: number): Post[] =>
   posts
@@ -140,7 +134,7 @@ const notesOf = rememberEach(({ id }: Account) => createNotes()[id] ?? []);
 const notesOfProduct: CallTable[string] = signedIn(({ params, query, account }) => {
   const all = notesOf(account).filter(
     (note) =>
-      note.product_id === findProduct(params.id ?? '')?.id &&
+      note.product_id === findProduct(params.id)?.id &&
       (!params.lesson || note.lesson_id === Number(params.lesson)),
   );
   const { items, pagination } = pageOf(all, query);
@@ -155,11 +149,7 @@ export const discussionCalls: CallTable = {
 
   'POST v1/product/:id/question': signedIn(({ params, body, account }) => {
     const board = boardOf(params.id);
-    const post = createPost({
-      content: String(body.content),
-      user: { first_name: account.firstName, last_name: account.lastName },
-      authorId: account.id,
-    });
+    const post = createPost({ content: String(body.content), ...signatureOf(account) });
     if (body.parent_id) postOf(board, body.parent_id).replies.push(post);
     else board.unshift(post);
     return { data: { question_id: post.id } };
@@ -200,7 +190,7 @@ export const discussionCalls: CallTable = {
   }),
 
   'PATCH v1/user/notes/update': signedIn(({ body, account }) => {
-    const note = notesOf(account).find(({ id }) => id === Number(body.id));
+    const note = findById(notesOf(account), body.id);
     if (!note) return refused('این یادداشت پیدا نشد.');
     note.note = String(body.note);
     return { message: 'یادداشت شما ذخیره شد.' };

@@ -1,6 +1,6 @@
 import { getFullName } from '../../src/core/getFullName';
 import type { Account } from '../accounts';
-import { type Call, type CallTable, Refusal, refused, signedIn } from '../call';
+import { type Call, type CallTable, existing, Refusal, refused, signedIn } from '../call';
 import { findProduct } from '../data/products';
 import { ExamSitting, englishTitleOf, findCertificate, issueCertificate } from '../exams';
 import { profileOf } from '../profiles';
@@ -31,9 +31,8 @@ export const examCalls: CallTable = {
   ),
 
   'GET v1/user/exams/certificate/show/:certId': signedIn(({ params, query }) => {
-    const certificate = findCertificate(params.certId);
-    if (!certificate) throw new Refusal(404, 'این گواهینامه پیدا نشد.');
-    return { data: { product_name: titleOf(certificate.productId, query.lang) } };
+    const { productId } = existing(findCertificate(params.certId), 'گواهینامه');
+    return { data: { product_name: titleOf(productId, query.lang) } };
   }),
 
   'GET v1/user/exams/:examId': signedIn((call) => {

@@ -4,7 +4,7 @@ import type {
   FoundLanding,
 } from '../../src/core/api/exploreApi';
 import { getFullName } from '../../src/core/getFullName';
-import { type CallTable, Refusal } from '../call';
+import { type CallTable, existing } from '../call';
 import { categories } from '../data/categories';
 import { profileOf } from '../data/instructorProfiles';
 import { instructors } from '../data/instructors';
@@ -142,8 +142,7 @@ export const exploreCalls: CallTable = {
     const instructor = instructors.find(
       ({ id, slug }) => String(id) === params.id || slug === params.id,
     );
-    if (!instructor) throw new Refusal(404, 'این مدرس پیدا نشد.');
-    return { data: profileOf(instructor, account) };
+    return { data: profileOf(existing(instructor, 'مدرس'), account) };
   },
 
   'GET v2/explore/landing/search': ({ query, account }) => {

@@ -1,15 +1,13 @@
 import type { Account } from '../accounts';
-import { type CallTable, Refusal, refused, signedIn } from '../call';
+import { type CallTable, existing, refused, signedIn } from '../call';
 import { findProduct } from '../data/products';
+import { findById } from '../findById';
 import { createFolder, foldersOf } from '../folders';
 import { pageOf } from '../paging';
 import { toOwnCard } from './ownCourses';
 
-function folderOf(account: Account, id = '') {
-  const folder = foldersOf(account).find((one) => one.id === Number(id));
-  if (!folder) throw new Refusal(404, 'این پوشه پیدا نشد.');
-  return folder;
-}
+const folderOf = (account: Account, id?: string) =>
+  existing(findById(foldersOf(account), id), 'پوشه');
 
 const others = (products: number[], id = '') => products.filter((one) => one !== Number(id));
 

@@ -1,6 +1,6 @@
 import type { HomeCardKey } from '../../src/core/records/HomeCardKey';
 import type { ProductCard } from '../../src/core/records/ProductCard';
-import { type Call, type CallTable, Refusal } from '../call';
+import { type Call, type CallTable, existing } from '../call';
 import { banners } from '../data/banners';
 import { findProduct, isPublished, products, toProductCard, typeOf } from '../data/products';
 import type { Product } from '../data/records';
@@ -80,8 +80,7 @@ export const homeCalls: CallTable = {
   }),
 
   'GET v1/home/cards/:key': (call) => {
-    const list = lists[call.params.key ?? ''];
-    if (!list) throw new Refusal(404, 'این فهرست پیدا نشد.');
+    const list = existing(lists[call.params.key ?? ''], 'فهرست');
     const category = Number(call.query.category_id);
     const all = category ? list(call).filter(isIn(category)) : list(call);
     return {

@@ -1,5 +1,5 @@
 import type { Landing } from '../../src/learning-paths/path/howToLearnApi';
-import { type CallTable, Refusal } from '../call';
+import { type CallTable, existing } from '../call';
 import { categories } from '../data/categories';
 import { isPublished, products, toProductCard } from '../data/products';
 
@@ -15,12 +15,12 @@ const QUESTIONS = [
 ];
 
 /** "programming" and the like group the paths of their parts. */
-const findSubject = (slug = '') => {
-  const subject = [...categories, ...categories.flatMap(({ childs }) => childs)].find(
-    (one) => one.slug === slug,
+const findSubject = (slug?: string) => {
+  const subjects = [...categories, ...categories.flatMap(({ childs }) => childs)];
+  return existing(
+    subjects.find((one) => one.slug === slug),
+    'مسیر یادگیری',
   );
-  if (!subject) throw new Refusal(404, 'این مسیر یادگیری پیدا نشد.');
-  return subject;
 };
 
 const coursesIn = (id: number) =>

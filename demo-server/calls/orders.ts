@@ -1,21 +1,19 @@
 import type { Account } from '../accounts';
 import { takePurchase } from '../appStore';
-import { type CallTable, Refusal, refused, signedIn } from '../call';
+import { type CallTable, existing, refused, signedIn } from '../call';
 import { findProduct, isPublished } from '../data/products';
+import { findById } from '../findById';
 import { libraryOf } from '../library';
 import { SECONDS_TO_RESEND, withCode } from '../oneTimeCode';
-import { findObstacle, findOrder, gatewayOf, ordersOf, settleOrder, toOrder } from '../orders';
+import { findObstacle, gatewayOf, ordersOf, settleOrder, toOrder } from '../orders';
 import { pageOf } from '../paging';
 import { rememberEach } from '../state';
 
 /** What the official invoice still needs of an account: 0 is missing. */
 const invoiceDataOf = rememberEach((_: Account) => ({ mobile: 0, national_code: 0 }));
 
-function orderOf(account: Account, id: unknown) {
-  const order = findOrder(id);
-  if (order?.accountId !== account.id) throw new Refusal(404, 'این سفارش پیدا نشد.');
-  return order;
-}
+const orderOf = (account: Account, id: unknown) =>
+  existing(findById(ordersOf(account), id), 'سفارش');
 
 const history: CallTable[string] = signedIn(({ query, account }) => {
   const newestFirst = ordersOf(account)
@@ -53,7 +51,7 @@ export const orderCalls: CallTable = {
   }),
 
   'POST v1/order/register/:id': signedIn(({ params, account }) => {
-    const product = findProduct(params.id ?? '');
+    const product = findProduct(params.id);
     if (!product || product.price > 0) return refused('این آموزش رایگان نیست.');
     const library = libraryOf(account);
     library.owned = [...new Set([product.id, ...library.owned])];
@@ -61,7 +59,7 @@ export const orderCalls: CallTable = {
   }),
 
   'POST v1/order/pre-register/:id': signedIn(({ params, account }) => {
-    const product = findProduct(params.id ?? '');
+    const product = findProduct(params.id);
     if (!product || isPublished(product)) return refused('این آموزش منتشر شده است.');
     const library = libraryOf(account);
     library.awaited = [...new Set([product.id, ...library.awaited])];

@@ -1,6 +1,7 @@
-import { type CallTable, Refusal, refused, signedIn } from '../call';
+import { type CallTable, existing, refused, signedIn } from '../call';
 import { questions } from '../data/faq';
 import { dateText } from '../dateText';
+import { findById } from '../findById';
 import { readAttachments, ticketsOf } from '../tickets';
 
 export const supportCalls: CallTable = {
@@ -33,14 +34,12 @@ export const supportCalls: CallTable = {
     return { message: 'درخواست شما ثبت شد.' };
   }),
 
-  'GET v1/user/profile/tickets/:id': signedIn(({ params, account }) => {
-    const ticket = ticketsOf(account).find(({ id }) => String(id) === params.id);
-    if (!ticket) throw new Refusal(404, 'این درخواست پیدا نشد.');
-    return { data: ticket };
-  }),
+  'GET v1/user/profile/tickets/:id': signedIn(({ params, account }) => ({
+    data: existing(findById(ticketsOf(account), params.id), 'درخواست'),
+  })),
 
   'POST v1/user/profile/tickets/:id/answer': signedIn(async ({ params, body, account }) => {
-    const ticket = ticketsOf(account).find(({ id }) => String(id) === params.id);
+    const ticket = findById(ticketsOf(account), params.id);
     if (!ticket || ticket.status === 'closed') return refused('این درخواست بسته شده است.');
     ticket.answers.push({
       from: 'user',

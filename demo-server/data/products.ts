@@ -14,7 +14,7 @@ export const products = sketches.map((sketch) =>
 );
 
 /** By id, stock code or slug, as links have them. */
-export const findProduct = (key: string | number): Product | undefined =>
+export const findProduct = (key: string | number = ''): Product | undefined =>
   products.find(({ id, sku, slug }) => String(id) === String(key) || sku === key || slug === key);
 
 export const isPublished = ({ status }: Product) => status === 'published';

@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import { banners } from '../data/banners';
 import { instructors } from '../data/instructors';
 import { findSketch } from '../data/sketches';
+import { findById } from '../findById';
 import { drawBanner } from './drawBanner';
 import { drawCover } from './drawCover';
 import { drawPortrait } from './drawPortrait';
@@ -22,7 +23,7 @@ export const drawings = new Hono()
     return answer(context, sketch && drawCover(sketch));
   })
   .get('/banners/:id', (context) => {
-    const banner = banners.find(({ id }) => id === Number(context.req.param('id')));
+    const banner = findById(banners, context.req.param('id'));
     return answer(context, banner && drawBanner(banner));
   })
   .get('/signs/:name', (context) => {
