@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { starPath } from '#/assets/starPath';
 import { Drawing } from '#/widgets/pictures/Drawing';
+import { usePaints } from '#/widgets/pictures/usePaints';
 
 interface PictureProps {
   width: number;
@@ -19,28 +20,20 @@ const Illustration = ({ width, height, children }: PictureProps & { children: Re
 
 /** Three options on a sheet, the marked ones ticked. */
 function Sheet({ marked }: { marked: number[] }) {
-  const { bg, border, icon } = useTheme().color;
+  const { solid, sheet, faintLine } = usePaints();
   return (
     <G>
-      <Rect
-        x={62}
-        y={16}
-        width={76}
-        height={92}
-        rx={10}
-        fill={bg.primary}
-        stroke={border.brandLight}
-      />
+      <Rect {...sheet} x={62} y={16} width={76} height={92} rx={10} />
       {[38, 62, 86].map((y, place) => (
         <G key={y}>
-          <Path d={`M76 ${y}h28`} stroke={border.brandLight} strokeWidth={5} />
+          <Path {...faintLine} d={`M76 ${y}h28`} />
           {marked.includes(place) ? (
             <>
-              <Circle cx={122} cy={y} r={7} fill={icon.brand} />
+              <Circle {...solid} cx={122} cy={y} r={7} />
               <Path d={`m119 ${y} 2.2 2.4 4-4.6`} stroke="#FFFFFF" strokeWidth={2} />
             </>
           ) : (
-            <Circle cx={122} cy={y} r={6} stroke={border.brandLight} strokeWidth={2} />
+            <Circle {...faintLine} cx={122} cy={y} r={6} strokeWidth={2} />
           )}
         </G>
       ))}
