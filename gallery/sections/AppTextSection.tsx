@@ -6,7 +6,7 @@ import { Specimens } from '../Specimens';
 
 const { persianDigitFontFamily, ...textStyles } = typography;
 const variants = Object.keys(textStyles) as (keyof typeof textStyles)[];
-const iconNames = Object.keys(codePoints.regular) as IconName[];
+const iconNames = Object.keys(codePoints) as IconName[];
 
 export function AppTextSection() {
   return (

@@ -4,10 +4,8 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import codePoints from './icon/codePoints.json';
 import { useTheme } from './theme/useTheme';
 
-export type IconName = keyof typeof codePoints.regular;
-export type IconType = keyof typeof codePointsByType;
-
-const codePointsByType = { ...codePoints, duotone: codePoints.solid };
+export type IconName = keyof typeof codePoints;
+export type IconType = 'regular' | 'solid' | 'duotone';
 
 export interface IconProps {
   name: IconName;
@@ -40,8 +38,9 @@ export function Icon({ name, type = 'regular', size = 18, color, customStyle, te
 
 /** Nothing for a name that the font lacks: some come from the server. */
 function characterOf(name: IconName, type: IconType): string {
-  const codePoint: number | undefined = codePointsByType[type]?.[name];
-  return codePoint === undefined ? '' : String.fromCodePoint(codePoint);
+  const codePoint: number | undefined = codePoints[name];
+  // An icon's solid drawing follows its regular one; it stands for the one in two tones, too.
+  return codePoint ? String.fromCodePoint(codePoint + Number(type !== 'regular')) : '';
 }
 
 /** A caller's style of a text may reach its icon: the font stays. */

@@ -10,22 +10,15 @@ const LINE_WIDTH = 1.75;
 const SOLID_LINE_WIDTH = 2.5;
 const PRIVATE_USE_AREA = 0xe000;
 
-const glyphs = Object.entries(drawings).flatMap(([name, [regular, solid]]) => [
-  { type: 'regular', name, drawing: tablerDrawing(regular, LINE_WIDTH) },
-  { type: 'solid', name, drawing: tablerDrawing(solid ?? regular, SOLID_LINE_WIDTH) },
+/** Each icon's solid drawing follows its regular one. */
+const codePoints = Object.fromEntries(
+  Object.keys(drawings).map((name, index) => [name, PRIVATE_USE_AREA + 2 * index]),
+);
+const glyphs = Object.entries(drawings).flatMap(([name, [regular, solid = regular]]) => [
+  { name, codePoint: codePoints[name], drawing: tablerDrawing(regular, LINE_WIDTH) },
+  { name, codePoint: codePoints[name] + 1, drawing: tablerDrawing(solid, SOLID_LINE_WIDTH) },
 ]);
-glyphs.forEach((glyph, index) => {
-  glyph.codePoint = PRIVATE_USE_AREA + index;
-});
-
-const codePoints = (type) =>
-  Object.fromEntries(
-    glyphs.filter((glyph) => glyph.type === type).map(({ name, codePoint }) => [name, codePoint]),
-  );
 
 const write = (file, content) => writeFileSync(new URL(file, import.meta.url), content);
 write('AppIcons.ttf', iconFont('AppIcons', glyphs));
-write(
-  'codePoints.json',
-  `${JSON.stringify({ regular: codePoints('regular'), solid: codePoints('solid') }, null, 2)}\n`,
-);
+write('codePoints.json', `${JSON.stringify(codePoints, null, 2)}\n`);
