@@ -1,22 +1,14 @@
-import { fonts as designSystemFonts } from 'design-system/fonts';
-
-const {
-  iran_yekan_x_regular,
-  iran_yekan_x_medium,
-  iran_yekan_x_demibold,
-  iran_yekan_x_regular_fa,
-  iran_yekan_x_demibold_fa,
-} = designSystemFonts;
+import { fonts as kitFonts } from 'design-system/fonts';
 
 /** The fonts of both kits by family: to be loaded before the first text is drawn. */
 export const fonts = {
-  ...designSystemFonts,
-  shabnam: iran_yekan_x_regular,
-  shabnam_bold: iran_yekan_x_demibold,
-  'Shabnam-FD': iran_yekan_x_regular_fa,
-  'Shabnam-FD_bold': iran_yekan_x_demibold_fa,
-  'IRANYekanX-Regular': iran_yekan_x_regular,
-  'IRANYekanX-Medium': iran_yekan_x_medium,
-  'IRANYekanX-Bold': iran_yekan_x_demibold,
+  ...kitFonts,
+  shabnam: kitFonts.iran_yekan_x_regular,
+  shabnam_bold: kitFonts.iran_yekan_x_demibold,
+  'Shabnam-FD': kitFonts.iran_yekan_x_regular_fa,
+  'Shabnam-FD_bold': kitFonts.iran_yekan_x_demibold_fa,
+  'IRANYekanX-Regular': kitFonts.iran_yekan_x_regular,
+  'IRANYekanX-Medium': kitFonts.iran_yekan_x_medium,
+  'IRANYekanX-Bold': kitFonts.iran_yekan_x_demibold,
   AppIcons: require('../icon/AppIcons.ttf'),
 };
