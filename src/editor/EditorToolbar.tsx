@@ -2,7 +2,7 @@ import { Icon, type IconName, type Theme, useStyledTheme } from 'design-system';
 import { buttonRole } from 'design-system/foundation';
 import type { RefObject } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { type PlainTextKey, t } from '#/texts/t';
+import { t } from '#/texts/t';
 import type { FormatName, Formats, FormatValue } from './page/messages';
 
 /** Puts a format on what is selected, or on what is typed next; false takes it away. */
@@ -11,43 +11,26 @@ export interface FormattedEditor {
 }
 
 interface EditorTool {
-  labelKey: PlainTextKey;
+  name: 'bold' | 'italic' | 'list' | 'code' | 'rightToLeft' | 'alignRight' | 'alignLeft';
   icon: IconName;
   format: FormatName;
   value: FormatValue;
-  /** Holds on every line that says nothing else. */
-  isDefault?: boolean;
 }
 
 const TEXT_TOOLS: EditorTool[] = [
-  { labelKey: 'access.editorTools.bold', icon: 'Boldtype', format: 'bold', value: true },
-  { labelKey: 'access.editorTools.italic', icon: 'Italic', format: 'italic', value: true },
-  { labelKey: 'access.editorTools.list', icon: 'Bulletedlist', format: 'list', value: 'bullet' },
-  { labelKey: 'access.editorTools.code', icon: 'Code', format: 'code-block', value: true },
+  { name: 'bold', icon: 'Boldtype', format: 'bold', value: true },
+  { name: 'italic', icon: 'Italic', format: 'italic', value: true },
+  { name: 'list', icon: 'Bulletedlist', format: 'list', value: 'bullet' },
+  { name: 'code', icon: 'Code', format: 'code-block', value: true },
+];
+const LINE_TOOLS: EditorTool[] = [
+  { name: 'rightToLeft', icon: 'TextdirectionRTL1', format: 'direction', value: 'rtl' },
+  { name: 'alignRight', icon: 'Alignright', format: 'align', value: 'right' },
+  { name: 'alignLeft', icon: 'Alignleftdecrease', format: 'align', value: 'left' },
 ];
 
-const LINE_TOOLS: EditorTool[] = [
-  {
-    labelKey: 'access.editorTools.rightToLeft',
-    icon: 'TextdirectionRTL1',
-    format: 'direction',
-    value: 'rtl',
-    isDefault: true,
-  },
-  {
-    labelKey: 'access.editorTools.alignRight',
-    icon: 'Alignright',
-    format: 'align',
-    value: 'right',
-    isDefault: true,
-  },
-  {
-    labelKey: 'access.editorTools.alignLeft',
-    icon: 'Alignleftdecrease',
-    format: 'align',
-    value: 'left',
-  },
-];
+/** Of a line that says nothing else. */
+const DEFAULTS: Formats = { direction: 'rtl', align: 'right' };
 
 interface EditorToolbarProps {
   editorRef: RefObject<FormattedEditor | null>;
@@ -81,13 +64,13 @@ function ToolGroup({ tools, editorRef, formats }: EditorToolbarProps & { tools: 
   return (
     <View style={styles.group}>
       {tools.map((tool) => {
-        const { labelKey, icon, format, value, isDefault } = tool;
-        const isSelected = formats[format] === value || (!!isDefault && !formats[format]);
+        const { name, icon, format, value } = tool;
+        const isSelected = (formats[format] || DEFAULTS[format]) === value;
         return (
           <Pressable
-            key={icon}
+            key={name}
             {...buttonRole(isSelected)}
-            aria-label={t(labelKey)}
+            aria-label={t(`access.editorTools.${name}`)}
             hitSlop={6}
             onPress={() => press(tool, isSelected)}
             style={[styles.tool, isSelected && styles.selected]}
