@@ -6,8 +6,8 @@ import {
   listFolder,
   removeFile,
 } from '#/platform/files';
+import type { LessonIds } from '../records/CacheDB';
 import type { OfflineSettings } from '../records/OfflineSettings';
-import type { LessonIds } from '../records/ProductRecords';
 import { isUnfinished } from './saveFile';
 
 /** In a course's folder, each lesson's file is named after its id, and the cover so. */

@@ -58,7 +58,7 @@ test('on a full phone an update keeps all lessons, also while their course chang
   const { set } = store;
   const refuse = jest
     .spyOn(store, 'set')
-    .mockImplementation((key, value) => !/:[23]$/.test(key) && set(key, value));
+    .mockImplementation((key, value) => !key.endsWith('LESSONS') && set(key, value));
   const db = new CacheDB(7);
   expect(db.getProducts()).toEqual([aRecord(25, 1, 2), aRecord(26, 3)]);
   const [first = aRecord(25)] = db.getProducts();
