@@ -6,7 +6,7 @@ import { makeFolder, removeFile } from '#/platform/files';
 import { getNetworkState } from '#/platform/network';
 import { isSomethingUnread } from '#/platform/unread';
 import { t } from '#/texts/t';
-import { COVER, getProductDir, holdCleaning, removeParts, removeStrayFiles } from './files/folders';
+import { COVER, clearCourse, getProductDir, holdCleaning, removeStrayFiles } from './files/folders';
 import { getFileExtension } from './files/getFileExtension';
 import { saveFile } from './files/saveFile';
 import { DownloadQueue } from './queue/DownloadQueue';
@@ -98,13 +98,9 @@ export function openOffline(userId: number | null) {
       const record = db.getProduct(productId);
       db.removeProduct(productId);
       if (!record) return;
-      const files = Object.values(record.lessons).map(({ src }) => src);
-      for (const { uri } of record.cover ? [...files, record.cover] : files) await removeFile(uri);
       const { queue, active } = downloads.files.get();
-      await removeParts(
-        productId,
-        [...queue, ...active].map(({ lessonId }) => lessonId),
-      );
+      const wantedIds = [...queue, ...active].map(({ lessonId }) => lessonId);
+      await clearCourse(productId, wantedIds);
     },
 
     removeLesson,

@@ -78,13 +78,12 @@ async function removeStrays(folder: string, known: string[]) {
   if ((await listFolder(folder)).length === 0) await removeFile(folder);
 }
 
-/** Removes what broke off of a course's lessons, except for those that are still wanted. */
-export async function removeParts(productId: string, wantedIds: number[]) {
+/** Removes a course's files, except for those of lessons that are still wanted. */
+export async function clearCourse(productId: string, wantedIds: number[]) {
   for (const base of getBaseFolders()) {
     const folder = inFolder(base, productId);
     for (const name of await listFolder(folder)) {
-      const isWanted = !isUnfinished(name) || wantedIds.includes(Number(idOf(name)));
-      if (!isWanted) await removeFile(`${folder}/${name}`);
+      if (!wantedIds.includes(Number(idOf(name)))) await removeFile(`${folder}/${name}`);
     }
   }
 }
