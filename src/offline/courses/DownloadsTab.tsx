@@ -1,11 +1,12 @@
 import { AppButton, type Theme, useStyledTheme } from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
 import { CategoryFilterChips } from '#/widgets/CategoryFilterChips';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { DownloadsPicture } from '#/widgets/pictures/DownloadsPicture';
 import { SearchPicture } from '#/widgets/pictures/SearchPicture';
 import { RecycledList } from '#/widgets/RecycledList';
+import { RowGap } from '#/widgets/RowGap';
 import { SearchInput } from '#/widgets/SearchInput';
 import { DeleteCourseSheet } from '../DeleteCourseSheet';
 import { DownloadedCourseCard } from './DownloadedCourseCard';
@@ -74,7 +75,7 @@ function Courses(page: ReturnType<typeof useDownloadsTab>) {
             onDeletePress={() => page.askToDelete(item)}
           />
         )}
-        ItemSeparatorComponent={Gap}
+        ItemSeparatorComponent={RowGap}
         ListEmptyComponent={
           <PagePlaceholder
             image={<SearchPicture />}
@@ -89,16 +90,10 @@ function Courses(page: ReturnType<typeof useDownloadsTab>) {
   );
 }
 
-function Gap() {
-  const styles = useStyledTheme(createDownloadsTabStyles);
-  return <View style={styles.gap} />;
-}
-
 const createDownloadsTabStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     search: { margin: spacing.sds_16 },
     list: { padding: spacing.sds_16 },
-    gap: { height: spacing.sds_12 },
     noResult: { paddingTop: spacing.sds_32 },
     empty: { justifyContent: 'flex-start', paddingTop: spacing.sds_32 },
     emptyButton: { alignSelf: 'stretch', marginTop: spacing.sds_24 },

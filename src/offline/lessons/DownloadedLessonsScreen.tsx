@@ -1,9 +1,10 @@
 import { FlashList } from '@shopify/flash-list';
-import { AppText, IconButton, type Theme, useStyledTheme } from 'design-system';
+import { AppText, commonStyles, IconButton, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
+import { Divider } from '#/widgets/Divider';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { OptionsSheet } from '#/widgets/sheets/OptionsSheet';
 import { DeleteCourseSheet } from '../DeleteCourseSheet';
@@ -80,16 +81,13 @@ function Lessons({
             onDelete={() => deleteLesson(item)}
           />
         )}
-        ItemSeparatorComponent={Divider}
+        ItemSeparatorComponent={LessonDivider}
       />
     </AwaitedContent>
   );
 }
 
-function Divider() {
-  const styles = useStyledTheme(createDownloadedLessonsScreenStyles);
-  return <View style={styles.divider} />;
-}
+const LessonDivider = () => <Divider style={commonStyles.mh16} />;
 
 const createDownloadedLessonsScreenStyles = ({ color, radius, spacing }: Theme) =>
   StyleSheet.create({
@@ -98,10 +96,5 @@ const createDownloadedLessonsScreenStyles = ({ color, radius, spacing }: Theme) 
       padding: spacing.sds_12,
       borderRadius: radius.rounded12,
       backgroundColor: color.bg.brandLight,
-    },
-    divider: {
-      height: 1,
-      marginHorizontal: spacing.sds_16,
-      backgroundColor: color.border.divider,
     },
   });
