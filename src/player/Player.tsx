@@ -12,24 +12,10 @@ interface PlayerProps extends PlayerLook, PlayerEvents {
 }
 
 /** The app's one video and audio player. What it plays comes from the `PlayerContext` around it. */
-export function Player({
-  ref,
-  style,
-  coverImage,
-  audioMode,
-  nextStepTitle,
-  ...events
-}: PlayerProps) {
-  const player = usePlayer(events, Boolean(nextStepTitle));
+export function Player({ ref, style, ...props }: PlayerProps) {
+  const player = usePlayer(props, Boolean(props.nextStepTitle));
   const { fullScreen, aspectRatio } = player;
-  const layers = (
-    <PlayerLayers
-      player={player}
-      coverImage={coverImage}
-      audioMode={audioMode}
-      nextStepTitle={nextStepTitle}
-    />
-  );
+  const layers = <PlayerLayers player={player} {...props} />;
   useImperativeHandle(ref, () => player.handle);
 
   return (
