@@ -43,16 +43,12 @@ function getEntries(course: Course): Entry[] {
     isOwn: true,
     course,
   };
-  return [
-    ...(hasDownloadFiles(product)
-      ? [
-          {
-            title: t('profile.attachedFiles'),
-            icon: 'FolderFilezip1' as const,
-            destination: ['AttachedFiles', { course }] as const satisfies Destination,
-          },
-        ]
-      : []),
+  const entries: (Entry | false)[] = [
+    hasDownloadFiles(product) && {
+      title: t('profile.attachedFiles'),
+      icon: 'FolderFilezip1',
+      destination: ['AttachedFiles', { course }],
+    },
     {
       title: t('access.aboutCourse'),
       icon: 'DangerCircle',
@@ -60,6 +56,7 @@ function getEntries(course: Course): Entry[] {
     },
     { title: t('product.comments'), icon: 'Messages', destination: ['Comments', comments] },
   ];
+  return entries.filter((entry) => entry !== false);
 }
 
 const createMoreTabStyles = ({ border, color, spacing }: Theme) =>

@@ -33,11 +33,7 @@ export function CertificateBottomSheet({
   const navigation = useAppNavigation();
   const progress = useCourseProgress(course);
   const isCompleted = progress >= 100;
-
-  const follow = (action: () => void) => () => {
-    onClose();
-    action();
-  };
+  const learningTitle = t(progress > 0 ? 'access.continueLearning' : 'access.startLearning');
 
   return (
     <AppBottomSheet
@@ -45,17 +41,15 @@ export function CertificateBottomSheet({
       title={t('access.certificate.title')}
       onDropBackPress={onClose}
       actionButtons={{
-        primary: isCompleted
-          ? {
-              size: 'xlg',
-              title: t('certificate.showCertificate'),
-              onPress: follow(() => navigation.navigate('CertificateList')),
-            }
-          : {
-              size: 'xlg',
-              title: t(progress > 0 ? 'access.continueLearning' : 'access.startLearning'),
-              onPress: follow(onContinueLearning),
-            },
+        primary: {
+          size: 'xlg',
+          title: isCompleted ? t('certificate.showCertificate') : learningTitle,
+          onPress() {
+            onClose();
+            if (isCompleted) navigation.navigate('CertificateList');
+            else onContinueLearning();
+          },
+        },
       }}
     >
       <View style={styles.content}>

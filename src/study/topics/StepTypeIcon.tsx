@@ -18,11 +18,7 @@ export const StepTypeIcon = ({ productId, step, isCurrent }: StepTypeIconProps) 
     <Icon name={getStepIconName(step.type)} size={24} color="tertiary" />
   );
 
-interface LessonIconProps {
-  productId: number;
-  lesson: LessonStep;
-  isCurrent: boolean;
-}
+type LessonIconProps = Omit<StepTypeIconProps, 'step'> & { lesson: LessonStep };
 
 function LessonIcon({ productId, lesson, isCurrent }: LessonIconProps) {
   const { icon } = useTheme().color;

@@ -1,12 +1,7 @@
 import type { InterviewQuestion } from '#/core/records/CourseStep';
 
-interface QuestionCategory {
-  category: string;
-  questions: InterviewQuestion[];
-}
-
 /** The questions by category; both keep the order in which they come. */
-export function groupQuestions(questions: InterviewQuestion[]): QuestionCategory[] {
+export function groupQuestions(questions: InterviewQuestion[]) {
   const groups = new Map<string, InterviewQuestion[]>();
   for (const question of questions) {
     const { category = '' } = question;

@@ -1,14 +1,10 @@
 import type { NoteStep } from '#/core/records/CourseStep';
 
-interface NoteTexts {
-  body: string;
-  /** The answer of an exercise, which waits folded. */
-  answer: string;
-  answerTitle: string;
-}
-
-/** The texts of a note, which the platform sends under several names: the first one sent counts. */
-export function readNote(info: NoteStep['info'] = ''): NoteTexts {
+/**
+ * The texts of a note and of its exercise's answer, which the platform sends under several names: the
+ * first one sent counts.
+ */
+export function readNote(info: NoteStep['info'] = '') {
   if (typeof info === 'string') return { body: info, answer: '', answerTitle: '' };
   const { summary_note, note, summary, text, content } = info;
   return {
