@@ -26,25 +26,24 @@ export function useSingleQuestion({
   question: listed = NO_QUESTION,
 }: RootParams['SingleQuestion']) {
   const navigation = useAppNavigation();
-  const [held, setHeld] = useState({ listed, question: listed, replies: flattenReplies(listed) });
-  if (held.listed !== listed) {
-    setHeld({ listed, question: listed, replies: flattenReplies(listed) });
-  }
-  const { question, replies } = held;
+  const start = () => ({ listed, posts: [listed, ...flattenReplies(listed)] });
+  const [held, setHeld] = useState(start);
+  if (held.listed !== listed) setHeld(start());
+  const [question = listed, ...replies] = held.posts;
   const { sheet, open: openSheet, close: closeSheet } = useSheets<OpenSheet>();
-  const change = (changed: (current: typeof held) => Partial<typeof held>) =>
-    setHeld((current) => ({ ...current, ...changed(current) }));
+  const change = (changed: (posts: Question[]) => Question[]) =>
+    setHeld(({ listed, posts }) => ({ listed, posts: changed(posts) }));
 
   const own = useOwnQuestion({
     productId,
-    onEdited(_, content) {
+    onEdited(id, content) {
       closeSheet(sheet);
-      change((current) => ({ question: { ...current.question, content } }));
+      change((posts) => changePost(posts, id, () => ({ content })));
     },
     onRemoved(removed) {
       closeSheet();
       if (removed === question.id) navigation.goBack();
-      else change((current) => ({ replies: current.replies.filter(({ id }) => id !== removed) }));
+      else change((posts) => posts.filter(({ id }) => id !== removed));
     },
   });
 
@@ -55,11 +54,7 @@ export function useSingleQuestion({
     openSheet,
     closeSheet,
     ...own,
-    handleLikeChanged: (id: number) =>
-      change((current) => ({
-        question: changePost([current.question], id, withSwitchedLike)[0],
-        replies: changePost(current.replies, id, withSwitchedLike),
-      })),
+    handleLikeChanged: (id: number) => change((posts) => changePost(posts, id, withSwitchedLike)),
     sendReply(content: string): Promise<boolean> {
       const post = { content, parent_id: question.id };
       return deliver(courseApi.postQuestion(productId, post), (_, isPageInView) => {
