@@ -1,9 +1,18 @@
-import { type Theme, useStyledTheme } from 'design-system';
+import { commonStyles, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
+import { createLoaderItems } from '#/core/product/placeholderItems';
 import { createCommentCard } from './createCommentCard';
 
-/** Stands for a comment while it loads. */
-export function CommentItemLoader() {
+/** Stand for a list of comments or questions while it loads. */
+export const CommentLoaders = ({ count }: { count: number }) => (
+  <View style={commonStyles.gap12}>
+    {createLoaderItems(count).map(({ id }) => (
+      <CommentItemLoader key={id} />
+    ))}
+  </View>
+);
+
+function CommentItemLoader() {
   const styles = useStyledTheme(createCommentItemLoaderStyles);
   return (
     <View style={styles.card}>

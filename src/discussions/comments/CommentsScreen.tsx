@@ -2,14 +2,14 @@ import { FlashList } from '@shopify/flash-list';
 import { AppButton, Spinner, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
-import { createLoaderItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { palette } from '#/widgets/older-kit/theme/palette';
+import { RowGap } from '#/widgets/RowGap';
 import { RegisterSurveySheet } from '../survey/RegisterSurveySheet';
 import { CommentItem } from './CommentItem';
-import { CommentItemLoader } from './CommentItemLoader';
+import { CommentLoaders } from './CommentItemLoader';
 import { CommentsSummary } from './CommentsSummary';
 import { EmptyComments } from './EmptyComments';
 import { LeaveCommentSheet } from './LeaveCommentSheet';
@@ -29,7 +29,7 @@ export function CommentsScreen({ route: { params } }: ScreenProps<'Comments'>) {
         back
         options={{ headerTitle: t('product.comments') }}
         leftComponent={
-          isOwn && list.comments.length > 0
+          isOwn && list.items.length > 0
             ? () => (
                 <AppButton
                   title={t('access.registerSurvey')}
@@ -46,22 +46,22 @@ export function CommentsScreen({ route: { params } }: ScreenProps<'Comments'>) {
         <FlashList
           // Comments may hold nothing to press, by which keys would come to scroll them.
           tabIndex={0}
-          data={list.comments}
+          data={list.items}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => (
             <CommentItem comment={item} showReplay={isOwn} onReplyClick={reply} />
           )}
-          ItemSeparatorComponent={Gap}
+          ItemSeparatorComponent={RowGap}
           ListHeaderComponent={
-            <CommentsSummary total={list.total} productRate={productRate} style={styles.summary} />
+            <CommentsSummary
+              total={list.totalCount}
+              productRate={productRate}
+              style={styles.summary}
+            />
           }
           ListEmptyComponent={
             list.request.isLoading ? (
-              <View style={styles.loaders}>
-                {createLoaderItems(15).map(({ id }) => (
-                  <CommentItemLoader key={id} />
-                ))}
-              </View>
+              <CommentLoaders count={15} />
             ) : (
               <EmptyComments onRegisterSurvey={list.openSurvey} />
             )
@@ -84,8 +84,6 @@ export function CommentsScreen({ route: { params } }: ScreenProps<'Comments'>) {
   );
 }
 
-const Gap = () => <View style={{ height: 12 }} />;
-
 const createCommentsScreenStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: color.canvas.primary },
@@ -95,6 +93,5 @@ const createCommentsScreenStyles = ({ color, spacing }: Theme) =>
       paddingBottom: 200,
     },
     summary: { marginBottom: spacing.sds_12 },
-    loaders: { gap: spacing.sds_12 },
     footer: { alignItems: 'center', marginTop: spacing.sds_24 },
   });

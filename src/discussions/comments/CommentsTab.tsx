@@ -1,10 +1,9 @@
 import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
-import { createLoaderItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { CommentItem } from './CommentItem';
-import { CommentItemLoader } from './CommentItemLoader';
+import { CommentLoaders } from './CommentItemLoader';
 import { CommentsPicture } from './CommentsPicture';
 import { CommentsSummary } from './CommentsSummary';
 import { LeaveCommentSheet } from './LeaveCommentSheet';
@@ -31,10 +30,7 @@ export function CommentsTab(props: CommentsTabProps) {
         {comments.map((comment) => (
           <CommentItem key={comment.id} comment={comment} showReplay={isBuy} onReplyClick={reply} />
         ))}
-        <AwaitedContent
-          {...request}
-          loader={createLoaderItems(5).map(({ id }) => <CommentItemLoader key={id} />)}
-        />
+        <AwaitedContent {...request} loader={<CommentLoaders count={5} />} />
       </View>
       {hasMore && (
         <AppButton

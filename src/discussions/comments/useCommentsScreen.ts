@@ -7,13 +7,5 @@ import { useSurveySheet } from '../survey/useSurveySheet';
 export function useCommentsScreen({ productId, course }: AnyParams['Comments']) {
   const list = useRequestInfinite((page) => courseApi.comments(productId, { page, limit: 10 }));
   useFailureMessage(list.request.renewalFailure);
-
-  return {
-    comments: list.items,
-    total: list.totalCount,
-    request: list.request,
-    isLoadingMore: list.isLoadingMore,
-    loadMore: list.loadMore,
-    ...useSurveySheet(productId, course?.user.rating?.rate),
-  };
+  return { ...list, ...useSurveySheet(productId, course?.user.rating?.rate) };
 }

@@ -1,7 +1,6 @@
 import { toPersianDigits } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
-import { createLoaderItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { AppBadge } from '#/widgets/older-kit/AppBadge';
@@ -12,7 +11,7 @@ import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { RecycledList } from '#/widgets/RecycledList';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
-import { CommentItemLoader } from '../comments/CommentItemLoader';
+import { CommentLoaders } from '../comments/CommentItemLoader';
 import { EditQuestionSheet } from './EditQuestionSheet';
 import { QuestionItem } from './QuestionItem';
 import { questionSortItems } from './questionSortItems';
@@ -38,12 +37,12 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
           onPress={() => open({ kind: 'sorts' })}
         />
         {!board.request.isLoading && (
-          <NativeAppText>{`${toPersianDigits(String(board.total))} ${t('access.question')}`}</NativeAppText>
+          <NativeAppText>{`${toPersianDigits(String(board.totalCount))} ${t('access.question')}`}</NativeAppText>
         )}
       </View>
       <RecycledList
         query={board.sort}
-        data={board.questions}
+        data={board.items}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
           <QuestionItem
@@ -54,15 +53,7 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
             style={styles.item}
           />
         )}
-        ListEmptyComponent={
-          board.request.isLoading ? (
-            <View style={styles.loaders}>
-              {createLoaderItems(15).map(({ id }) => (
-                <CommentItemLoader key={id} />
-              ))}
-            </View>
-          ) : undefined
-        }
+        ListEmptyComponent={board.request.isLoading ? <CommentLoaders count={15} /> : undefined}
         ListFooterComponent={
           board.isLoadingMore ? <PageSpinner size={25} style={styles.footer} /> : undefined
         }
@@ -118,6 +109,5 @@ const createQuestionsScreenStyles = ({ color, spacing }: AppTheme) =>
     },
     content: { paddingHorizontal: spacing.sizeSpacing5, paddingBottom: 100 },
     item: { marginBottom: spacing.sizeSpacing3 },
-    loaders: { gap: spacing.sizeSpacing3 },
     footer: { paddingVertical: spacing.sizeSpacing4 },
   });

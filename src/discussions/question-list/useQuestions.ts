@@ -7,6 +7,7 @@ import { useRequestInfinite } from '#/core/requests/useRequestInfinite';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { useSheets } from '#/widgets/sheets/useSheets';
 import { withSwitchedLike } from '../questions/likes';
+import { changePost } from '../questions/posts';
 import { type QuestionSort, questionSortItems } from './questionSortItems';
 import { useOwnQuestion } from './useOwnQuestion';
 
@@ -42,21 +43,13 @@ export function useQuestions(productId: number | string) {
   });
 
   return {
-    request: list.request,
-    questions: list.items,
-    total: list.totalCount,
-    isLoadingMore: list.isLoadingMore,
-    loadMore: list.loadMore,
+    ...list,
     sort,
     setSort,
     sortTitle: sortItem?.title,
     sheets,
     ...own,
     handleLikeChanged: (liked: number) =>
-      changePageOf(liked, (questions) =>
-        questions.map((question) =>
-          question.id === liked ? { ...question, ...withSwitchedLike(question) } : question,
-        ),
-      ),
+      changePageOf(liked, (questions) => changePost(questions, liked, withSwitchedLike)),
   };
 }

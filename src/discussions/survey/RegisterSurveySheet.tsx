@@ -3,26 +3,12 @@ import { t } from '#/texts/t';
 import { CommentForm } from '../comments/CommentForm';
 import { commentPurposeOf } from '../comments/useCommentForm';
 import { RateStep } from './RateStep';
-import { useRegisterSurvey } from './useRegisterSurvey';
-
-interface RegisterSurveySheetProps {
-  visible: boolean;
-  productId: number | string;
-  /** The user's own rating; one who has given it goes on to the comment. */
-  defaultRate?: number;
-  onClose?: () => void;
-  /** The comment was accepted; called after `onClose`. */
-  onAcceptPress?: () => void;
-}
+import { type RegisterSurveySheetProps, useRegisterSurvey } from './useRegisterSurvey';
 
 /** Takes the user's rating of a course, then a comment on it. */
-export function RegisterSurveySheet({
-  visible,
-  productId,
-  defaultRate = 0,
-  ...events
-}: RegisterSurveySheetProps) {
-  const survey = useRegisterSurvey({ visible, productId, defaultRate, ...events });
+export function RegisterSurveySheet(props: RegisterSurveySheetProps) {
+  const { visible, productId } = props;
+  const survey = useRegisterSurvey(props);
   const { step, rate, setRate, saveRate, isSavingRate } = survey;
 
   return (

@@ -6,11 +6,13 @@ import { unsentKeyOf, unsentTexts } from '#/core/unsent/unsentTexts';
 import { useWriter } from '#/core/unsent/useWriter';
 import { commentPurposeOf } from '../comments/useCommentForm';
 
-interface SurveyOptions {
+export interface RegisterSurveySheetProps {
   visible: boolean;
   productId: number | string;
-  defaultRate: number;
+  /** The user's own rating; one who has given it goes on to the comment. */
+  defaultRate?: number;
   onClose?: () => void;
+  /** The comment was accepted; called after `onClose`. */
   onAcceptPress?: () => void;
 }
 
@@ -20,7 +22,7 @@ export function useRegisterSurvey({
   defaultRate,
   onClose,
   onAcceptPress,
-}: SurveyOptions) {
+}: RegisterSurveySheetProps) {
   const [rate, setRate] = useState(0);
   const [isRateSaved, setIsRateSaved] = useState(false);
   const commentKey = unsentKeyOf(useWriter().id, commentPurposeOf({ productId }));
