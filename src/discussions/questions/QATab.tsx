@@ -1,11 +1,10 @@
 import { AppText, commonStyles, Icon, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
-import { createFakeItems } from '#/core/product/placeholderItems';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { ErrorBoundary } from '#/widgets/ErrorBoundary';
 import { useDrawnCount } from '#/widgets/tab-view/useDrawnCount';
-import { CommentItemLoader } from '../comments/CommentItemLoader';
+import { CommentLoaders } from '../comments/CommentItemLoader';
 import { QuestionCard } from './QuestionCard';
 import { QuestionSheets } from './QuestionSheets';
 import { QuestionsPicture } from './QuestionsPicture';
@@ -38,10 +37,7 @@ export function QATab(props: QATabProps) {
           />
         </ErrorBoundary>
       ))}
-      <AwaitedContent
-        {...tab.request}
-        loader={createFakeItems(4).map(({ id }) => <CommentItemLoader key={id} />)}
-      >
+      <AwaitedContent {...tab.request} loader={<CommentLoaders count={4} />}>
         {questions.length === 0 && (
           <View style={styles.intro}>
             <QuestionsPicture />

@@ -1,10 +1,40 @@
 import { AppInput, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
+import { hasSameContent } from '#/editor/clean-up/hasSameContent';
 import { EditorForm } from '#/editor/EditorForm';
 import { EditorSheet } from '#/editor/EditorSheet';
 import { QuillEditor } from '#/editor/QuillEditor';
+import { useTextEditor } from '#/editor/useTextEditor';
 import { QuestionContext } from './QuestionContext';
-import { type QuestionEditorProps, useQuestionEditor } from './useQuestionEditor';
+
+export interface WrittenQuestion {
+  title: string;
+  bodyHtml: string;
+}
+
+interface QuestionEditorProps {
+  /** Tells texts apart that were left unsent: "question 12". */
+  purpose: string;
+  /** Replies have no title, also when they are edited. */
+  mode: 'create' | 'edit' | 'reply';
+  title: string;
+  buttonTitle: string;
+  titleLabel?: string;
+  titlePlaceholder?: string;
+  bodyPlaceholder: string;
+  defaultTitle?: string;
+  /** HTML. */
+  defaultBody?: string;
+  /** The question that is answered, as HTML. */
+  contextHtml?: string;
+  /** On the button that shows all of it. */
+  contextToggleLabel?: string;
+  /** Saving needs a change. */
+  requireDirty?: boolean;
+  onClose: () => void;
+  /** Tells whether the platform took it, as `deliver` does. */
+  onSubmit: (question: WrittenQuestion) => Promise<boolean>;
+}
 
 /** Takes a question or an answer. */
 export const QuestionEditorSheet = ({
@@ -17,28 +47,37 @@ export const QuestionEditorSheet = ({
 );
 
 function QuestionEditor({
-  title: heading,
-  buttonTitle,
-  titleLabel,
-  titlePlaceholder,
-  bodyPlaceholder,
-  contextHtml,
-  contextToggleLabel,
-  ...options
+  mode,
+  defaultTitle = '',
+  defaultBody = '',
+  requireDirty = false,
+  ...props
 }: QuestionEditorProps) {
   const styles = useStyledTheme(createQuestionEditorStyles);
-  const { title, setTitle, form, writingArea } = useQuestionEditor(options);
+  const { title, setTitle, form, writingArea } = useTextEditor({
+    purpose: props.purpose,
+    saved: { title: defaultTitle, html: defaultBody },
+    canBeSent(text, saved) {
+      const title = text.title.trim();
+      if (mode === 'create' && !title) return false;
+      return (
+        !requireDirty || title !== saved.title.trim() || !hasSameContent(text.html, saved.html)
+      );
+    },
+    onClose: props.onClose,
+    onSubmit: ({ title, html }) => props.onSubmit({ title: title.trim(), bodyHtml: html }),
+  });
 
   return (
-    <EditorForm title={heading} buttonTitle={buttonTitle} {...form}>
-      {options.mode !== 'reply' && (
+    <EditorForm title={props.title} buttonTitle={props.buttonTitle} {...form}>
+      {mode !== 'reply' && (
         <AppInput
           // The sheet keeps its place: its content makes room for the keyboard by itself.
           inSheet={false}
           size="lg"
-          label={titleLabel}
+          label={props.titleLabel}
           isRequired
-          placeholder={titlePlaceholder}
+          placeholder={props.titlePlaceholder}
           value={title}
           editable={!form.isSubmitting}
           onChangeText={setTitle}
@@ -46,8 +85,10 @@ function QuestionEditor({
         />
       )}
       <View style={styles.band} />
-      {!!contextHtml && <QuestionContext html={contextHtml} toggleLabel={contextToggleLabel} />}
-      <QuillEditor {...writingArea} placeholder={bodyPlaceholder} />
+      {!!props.contextHtml && (
+        <QuestionContext html={props.contextHtml} toggleLabel={props.contextToggleLabel} />
+      )}
+      <QuillEditor {...writingArea} placeholder={props.bodyPlaceholder} />
     </EditorForm>
   );
 }

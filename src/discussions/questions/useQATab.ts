@@ -49,11 +49,15 @@ export function useQATab({ course: { product }, qaRef, playerRef }: QATabProps) 
   const [expandedIds, setExpandedIds] = useState<Record<number, boolean>>({});
   const [pendingNotices, setPendingNotices] = useState<Record<number, PendingNotice>>({});
 
+  const { sheet, close } = sheets;
+  const selected = sheet && 'selected' in sheet ? sheet.selected : undefined;
+  const found = findPost(questions, selected);
   const actions = useQuestionActions({
     productId: product.id,
-    questions,
+    selected,
+    post: found?.post,
     mutate: request.mutate,
-    sheets,
+    closeSheet: () => close(sheet),
     onPending(id, notice) {
       if (id) setPendingNotices((notices) => ({ ...notices, [id]: notice }));
     },
@@ -76,9 +80,6 @@ export function useQATab({ course: { product }, qaRef, playerRef }: QATabProps) 
     ),
     onLikePress: useLatestCallback(actions.toggleLike),
   };
-
-  const selected = sheets.sheet && 'selected' in sheets.sheet ? sheets.sheet.selected : undefined;
-  const found = findPost(questions, selected);
 
   return {
     ...actions,

@@ -9,10 +9,9 @@ import { deliver } from '#/core/unsent/deliver';
 import { sanitizeHtmlForApi } from '#/editor/clean-up/sanitizeHtmlForApi';
 import { t } from '#/texts/t';
 import { switchLike, withSwitchedLike } from './likes';
-import { changePost, findPost, removePost } from './posts';
+import { changePost, type QASelection, removePost } from './posts';
+import type { WrittenQuestion } from './QuestionEditorSheet';
 import { packQuestionContent } from './questionContent';
-import type { WrittenQuestion } from './useQuestionEditor';
-import type { useQuestionSheets } from './useQuestionSheets';
 
 /** What became of a post of the user's own; the platform shows it to others once it is approved. */
 export type PendingNotice = 'created' | 'edited' | 'replied';
@@ -21,10 +20,12 @@ type QuestionsReply = ApiResponse<{ data: Question[] }>;
 
 interface QuestionActionsOptions {
   productId: number;
-  questions: Question[];
+  /** What the open sheet is about, and the question or reply itself. */
+  selected?: QASelection;
+  post?: Question;
   /** Of the list's reply. */
   mutate: KeyedMutator<QuestionsReply>;
-  sheets: ReturnType<typeof useQuestionSheets>;
+  closeSheet: () => void;
   onPending: (id: number | undefined, notice: PendingNotice) => void;
   /** A reply was added under a question. */
   onReplied: (questionId: number) => void;
@@ -33,14 +34,13 @@ interface QuestionActionsOptions {
 /** Asks, answers, changes, removes and likes. */
 export function useQuestionActions({
   productId,
-  questions,
+  selected,
+  post,
   mutate,
-  sheets: { sheet, close },
+  closeSheet,
   onPending,
   onReplied,
 }: QuestionActionsOptions) {
-  const selected = sheet && 'selected' in sheet ? sheet.selected : undefined;
-
   const patchList = (change: (questions: Question[]) => Question[]) =>
     mutate((reply) => (reply?.status ? withQuestions(reply, change(reply.data ?? [])) : reply), {
       revalidate: false,
@@ -53,17 +53,16 @@ export function useQuestionActions({
 
   const { run: handleDelete, isRunning: deleteLoading } = useAction(async () => {
     if (!selected) return;
-    const kept = findPost(questions, selected)?.post;
     const reply = await courseApi
       .deleteQuestion(productId, selected.id)
       .fetchInBackground()
-      .finally(() => close(sheet));
+      .finally(closeSheet);
     if (!isAccepted(reply)) return;
     patchList((list) => removePost(list, selected));
     const isReply = selected.kind === 'reply';
     const message = t(isReply ? 'access.qaTab.deleteAnswerSuccess' : 'access.qaTab.deleteSuccess');
-    if (!kept?.content) return showInfoMessage(message);
-    const { content } = kept;
+    const content = post?.content;
+    if (!content) return showInfoMessage(message);
     showUndoSnack({
       message,
       actionLabel: t('access.qaTab.undo'),
