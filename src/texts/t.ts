@@ -1,4 +1,4 @@
-import { faResources } from './faResources';
+import * as faResources from './faResources';
 
 type Resources = typeof faResources;
 
