@@ -1,14 +1,10 @@
 import type { CourseStep, StepType, TextStep } from '#/core/records/CourseStep';
+import type { PreviewStep } from '#/core/records/PreviewCollection';
 import { twoDigits } from '#/core/time/twoDigits';
-import { t } from '#/texts/t';
+import { findText } from '#/texts/t';
 
 /** What a lesson list shows of a step, whether owned or in a preview. */
-interface ListedStep {
-  type: StepType;
-  name?: string;
-  online_title?: string;
-  duration?: number | string;
-}
+type ListedStep = Pick<PreviewStep, 'type' | 'name' | 'online_title' | 'duration'>;
 
 const TEXT_TYPES: StepType[] = [
   'note',
@@ -21,40 +17,23 @@ const TEXT_TYPES: StepType[] = [
 
 export const isTextStep = (step: CourseStep): step is TextStep => TEXT_TYPES.includes(step.type);
 
-export function getStepTitle({ type, online_title, name }: ListedStep): string {
-  switch (type) {
-    case 'summary_note':
-    case 'glossary':
-    case 'faq':
-    case 'related_job':
-    case 'interview_questions':
-      return t(`course.supplementaryTitles.${type}`);
-    default:
-      return online_title || name || '';
-  }
-}
+/** A supplement is called the same in every course. */
+export const getStepTitle = ({ type, online_title, name }: ListedStep): string =>
+  findText(`course.supplementaryTitles.${type}`) ?? (online_title || name || '');
 
-export function getStepIconName(type: StepType | undefined) {
-  switch (type) {
-    case 'summary_note':
-      return 'Documentgem';
-    case 'glossary':
-      return 'NotebookSearch1';
-    case 'faq':
-      return 'Questionmarkcircle';
-    case 'related_job':
-      return 'Work';
-    case 'interview_questions':
-      return 'Messagesquestion';
-    case 'note':
-    case 'single_question':
-      return 'Documentpaper3lines';
-    case 'exam':
-      return 'Boardtasks';
-    default:
-      return 'Video';
-  }
-}
+const STEP_ICONS = {
+  lesson: 'Video',
+  summary_note: 'Documentgem',
+  glossary: 'NotebookSearch1',
+  faq: 'Questionmarkcircle',
+  related_job: 'Work',
+  interview_questions: 'Messagesquestion',
+  note: 'Documentpaper3lines',
+  single_question: 'Documentpaper3lines',
+  exam: 'Boardtasks',
+} as const;
+
+export const getStepIconName = (type: StepType = 'lesson') => STEP_ICONS[type] ?? STEP_ICONS.lesson;
 
 /** "05:10" or "01:05:10" from seconds; a text with ":" stands as it is. */
 export function formatStepDuration(duration: number | string | null | undefined): string {
