@@ -45,5 +45,5 @@ test.each([
     lastOffer,
     now: NOW,
   });
-  expect(decision.kind).toBe(expected);
+  expect(decision).toBe(expected);
 });

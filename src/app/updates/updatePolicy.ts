@@ -12,11 +12,10 @@ interface LastOffer {
  * What a notice calls for:
  * - outdated: the installed build is as new; the kept notice can go.
  * - forced: nothing but the update.
- * - offered: show the sheet, and remember it when it may come only now and then.
+ * - offered: show the sheet.
  * - held: offered already, wait.
  */
-export type UpdateDecision =
-  { kind: 'outdated' | 'forced' | 'held' } | { kind: 'offered'; isRemembered: boolean };
+type UpdateDecision = 'outdated' | 'forced' | 'offered' | 'held';
 
 interface Situation {
   notice: AppUpdateInfo;
@@ -31,15 +30,13 @@ export function decideOnUpdate({
   lastOffer,
   now,
 }: Situation): UpdateDecision {
-  const isNewer = notice.target_version !== undefined && installedBuild < notice.target_version;
-  if (!isNewer) return { kind: 'outdated' };
-  if (notice.force) return { kind: 'forced' };
-  if (notice.frequency === 'every-open') return { kind: 'offered', isRemembered: false };
+  const { target_version = 0, force, frequency, nonce = '' } = notice;
+  const isNewer = installedBuild < target_version;
+  if (!isNewer) return 'outdated';
+  if (force) return 'forced';
+  if (frequency === 'every-open' || !lastOffer) return 'offered';
 
   const wasOffered =
-    lastOffer !== null &&
-    (notice.frequency === 'once'
-      ? lastOffer.appUpdateId === (notice.nonce ?? '')
-      : now - Date.parse(lastOffer.date) < DAY);
-  return wasOffered ? { kind: 'held' } : { kind: 'offered', isRemembered: true };
+    frequency === 'once' ? lastOffer.appUpdateId === nonce : now - Date.parse(lastOffer.date) < DAY;
+  return wasOffered ? 'held' : 'offered';
 }

@@ -28,19 +28,18 @@ export function useAppUpdate() {
   });
   if (reply?.status && !answer) setAnswer(reply);
   const notice = answer ?? storedNotice;
-  const forcedUpdate = notice && decide(notice).kind === 'forced' ? notice : null;
+  const forcedUpdate = notice && decide(notice) === 'forced' ? notice : null;
   const [isOffered, setIsOffered] = useState(false);
   const declined = useRef<AppUpdateInfo>(null);
 
   useEffect(() => {
     if (!notice) return;
     const decision = decide(notice);
-    storage.setAppUpdateObject(decision.kind === 'outdated' ? null : notice);
+    storage.setAppUpdateObject(decision === 'outdated' ? null : notice);
     // The sheet that offered it may still be open.
-    if (decision.kind === 'held') return;
-    setIsOffered(decision.kind === 'offered' && !isSame(notice, declined.current));
-    if (decision.kind !== 'offered') return;
-    if (decision.isRemembered) {
+    if (decision === 'held') return;
+    setIsOffered(decision === 'offered' && !isSame(notice, declined.current));
+    if (decision === 'offered' && notice.frequency !== 'every-open') {
       storage.setLastShowedUpdate(notice.nonce ?? '', new Date().toISOString());
     }
   }, [notice]);
