@@ -4,19 +4,14 @@ import { getOrderKind } from './orderKind';
 /** Only the first two are the platform's last word. */
 export type OrderOutcome = 'paid' | 'cancelled' | 'pending' | 'unknown';
 
-/** What became of an order. */
-export function getOrderOutcome(order: Order): OrderOutcome {
-  switch (order.status) {
-    case 'pay':
-      return 'paid';
-    case 'cancel':
-      return 'cancelled';
-    case 'pending':
-      return 'pending';
-    case undefined:
-      // One of credit has a status only until it is paid.
-      return getOrderKind(order) === 'credit' ? 'paid' : 'unknown';
-    default:
-      return 'unknown';
-  }
-}
+const OUTCOMES = new Map<string | undefined, OrderOutcome>([
+  ['pay', 'paid'],
+  ['cancel', 'cancelled'],
+  ['pending', 'pending'],
+]);
+
+/** What became of an order. One of credit has a status only until it is paid. */
+export const getOrderOutcome = (order: Order): OrderOutcome =>
+  order.status === undefined && getOrderKind(order) === 'credit'
+    ? 'paid'
+    : (OUTCOMES.get(order.status) ?? 'unknown');
