@@ -20,8 +20,8 @@ function encodeSegment(piece: string | number): string {
   }
 }
 
-/** Persian slugs often arrive percent-encoded and must not be encoded twice. */
-function decodeOnce(segment: string): string {
+/** Persian slugs and names often arrive percent-encoded, and must not be encoded twice. */
+export function decodeOnce(segment: string): string {
   try {
     return decodeURIComponent(segment);
   } catch {

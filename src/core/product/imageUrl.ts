@@ -1,8 +1,10 @@
+import { decodeOnce } from '#/core/http/path';
+
 /** An address with every segment of its path percent-encoded exactly once. */
 export function encodeImageUrl(address: string): string {
   const url = parseUrl(address);
   if (!url) return address.trim().replaceAll(' ', '%20');
-  const path = url.pathname.split('/').map(encodeSegment).join('/');
+  const path = url.pathname.split('/').map(decodeOnce).map(encodeURIComponent).join('/');
   return url.origin + path + url.search + url.hash;
 }
 
@@ -19,13 +21,5 @@ function parseUrl(address: string): URL | null {
     return url.origin === 'null' ? null : url;
   } catch {
     return null;
-  }
-}
-
-function encodeSegment(segment: string) {
-  try {
-    return encodeURIComponent(decodeURIComponent(segment));
-  } catch {
-    return encodeURIComponent(segment);
   }
 }

@@ -1,4 +1,5 @@
 import { toEnglishNumbers } from '#/core/digits';
+import { decodeOnce } from '#/core/http/path';
 
 /**
  * A name for a file from the Downloads folder's point of view: without folders, hidden names and what
@@ -17,15 +18,7 @@ export function getFileNameOf(address: string): string {
       .replace(/[?#].*/s, '')
       .split('/')
       .pop() ?? '';
-  return toFileName(decode(name));
-}
-
-function decode(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
+  return toFileName(decodeOnce(name));
 }
 
 const MIME_TYPES = new Map(
