@@ -38,23 +38,11 @@ export interface WrittenEducation extends Partial<Omit<EducationEntry, 'start_da
 
 type WithNulls<Fields> = { [Name in keyof Fields]: Fields[Name] | null };
 
-type EditableFields =
-  | 'first_name'
-  | 'last_name'
-  | 'first_name_en'
-  | 'last_name_en'
-  | 'mobile'
-  | 'email'
-  | 'gender'
-  | 'birthday'
-  | 'city_id'
-  | 'province_id'
-  | 'national_code'
-  | 'address'
-  | 'zip_code';
+type OnlyRead = 'is_mobile_confirm' | 'is_email_confirm' | 'balance';
 
 /** The whole profile: a field that is left out is lost, and null empties it. */
-export interface ProfileUpdate extends WithNulls<Pick<ProfileUser, EditableFields>> {
+export interface ProfileUpdate
+  extends WithNulls<Omit<ProfileUser, OnlyRead | 'interests' | 'education'>> {
   /** Ids. */
   interests?: number[];
   education?: WrittenEducation[];
