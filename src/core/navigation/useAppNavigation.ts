@@ -66,10 +66,6 @@ const createAppNavigation = (navigator: Navigator) => ({
   popTo(...[name, params]: Destination) {
     navigator.dispatch(StackActions.popTo(name, params));
   },
-  /** Closes the topmost pages of the stack. */
-  pop(count = 1) {
-    navigator.dispatch(StackActions.pop(count));
-  },
   goBack: () => navigator.goBack(),
   canGoBack: () => navigator.canGoBack(),
   /** Goes back, or to the app's start where nothing lies beneath this page. */

@@ -11,5 +11,4 @@ export type RequestOptions = Pick<
   | 'keepPreviousData'
   | 'shouldRetryOnError'
   | 'dedupingInterval'
-  | 'compare'
 >;
