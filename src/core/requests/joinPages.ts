@@ -1,19 +1,19 @@
 import type { ApiResponse } from '#/core/http/ApiResponse';
 
-export type PageData<Item> = Item[] | Partial<Record<string, Item[]>>;
-export type Page<Item> = ApiResponse<{ data: PageData<Item> }>;
+type PageData<Item> = Item[] | Partial<Record<string, Item[]>>;
 
 /** The items of a list's pages, in their order, and what the last of the pages have brought. */
 export function joinPages<Item>(
-  pages: readonly Page<Item>[],
-  itemsField: string,
+  pages: readonly ApiResponse<{ data: unknown }>[],
+  itemsField = '',
   isShown: (item: Item) => boolean,
 ) {
   // What was added or removed meanwhile has moved the others: one may end a page and begin the next.
   const items = new Map<unknown, Item>();
   let hasNews = false;
   let barrenCount = 0;
-  for (const { data = [] } of pages) {
+  for (const page of pages) {
+    const data = (page.data ?? []) as PageData<Item>;
     hasNews = false;
     barrenCount += 1;
     for (const item of (Array.isArray(data) ? data : data[itemsField]) ?? []) {

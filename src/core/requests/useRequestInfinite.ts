@@ -5,72 +5,42 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import { accepted } from '#/core/http/accepted';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { findCall } from './cacheKeys';
-import type { Failure } from './Failure';
 import { isWorthRetrying } from './isWorthRetrying';
-import { joinPages, type Page, type PageData } from './joinPages';
+import { joinPages } from './joinPages';
 import type { RequestOptions } from './RequestOptions';
-import type { AwaitedRequest } from './useAwaited';
 import { useRequest } from './useRequest';
 import { wholeList } from './wholeList';
 
-interface JoinedPages<Item> {
+type PageHandle<Data> = RequestHandle<{ data: Data }> | null;
+type Page<Data> = ApiResponse<{ data: Data }>;
+
+/** What a page lists: in its `data`, or in a field of that. */
+type ItemOf<Data, Field> = Data extends readonly (infer Item)[]
+  ? Item
+  : Field extends keyof Data
+    ? ItemOf<NonNullable<Data[Field]>, never>
+    : never;
+
+interface JoinedPages<Data> {
   /** Of what the list is, and for whom. */
   subject: string;
   userId: number | null;
   /** Each start fetches its pages afresh, under cache entries of its own. */
   startedAt: number;
-  pages: Page<Item>[];
+  pages: Page<Data>[];
   /** How many of the pages came since; the others show until theirs are there. */
   renewed: number;
   /** How many pages are wanted. */
   size: number;
 }
 
-type PageHandle<Data> = RequestHandle<{ data: Data }> | null;
-
 interface ListOptions<Data, Item> extends RequestOptions {
   /** Whether no page follows this one, where its paging block doesn't tell. */
-  isLast?(page: ApiResponse<{ data: Data }>): boolean;
+  isLast?(page: Page<Data>): boolean;
   /** Leaves out some of the items. */
   isShown?(item: Item): boolean;
   /** Stays for the run of the app: whoever comes back finds as many pages as there were. */
   isLasting?: boolean;
-}
-
-interface InfiniteRequest<Item, Data = PageData<Item>> {
-  items: Item[];
-  totalCount: number;
-  isEmpty: boolean;
-  /** No page follows, or it was refused. */
-  isReachedEnd: boolean;
-  /** The first items are on their way. */
-  isLoading: boolean;
-  /** So are further ones, or the first after a failure. */
-  isLoadingMore: boolean;
-  error: Failure | undefined;
-  /** How the first page comes, for a page that shows nothing without it. */
-  request: Omit<AwaitedRequest, 'mutate'>;
-  /** The joined replies; the first page stands at 0. */
-  data: ApiResponse<{ data: Data }>[];
-  /** When the oldest of them was asked for. */
-  startedAt: number;
-  size: number;
-  setSize(size: number): void;
-  /** Asks for more, whenever the reader comes near the list's end. */
-  loadMore(): void;
-  /** Starts the list again; unless the reset is hard, its first page stays until the new one is there. */
-  reset(isHard?: boolean): void;
-  /**
-   * For lists that don't follow the cache's rules: asks once more for what was refused, or for all pages
-   * when they are out of date. Each stays until its own is there.
-   */
-  renew(isOutdated: boolean): void;
-  /** Puts a reply in a page's place, then asks the server for that page unless told not to. */
-  mutatePage(
-    place: number,
-    reply?: ApiResponse<{ data: Data }>,
-    options?: { revalidate?: boolean },
-  ): Promise<void>;
 }
 
 /** While they add nothing to see, this many pages are read one after another; then the reader is waited for. */
@@ -82,37 +52,24 @@ const PAGES_AT_A_TIME = 3;
  * the next visit; one that is there already stays, and the list goes on. The items are the reply's
  * `data` or the named field of it.
  */
-export function useRequestInfinite<Item>(
-  getPage: (page: number) => PageHandle<Item[]>,
-  itemsField?: undefined,
-  options?: ListOptions<Item[], Item>,
-): InfiniteRequest<Item, Item[]>;
-export function useRequestInfinite<
-  Data extends Partial<Record<Field, unknown[]>>,
-  Field extends string,
->(
+export function useRequestInfinite<Data, Field extends string = never>(
   getPage: (page: number) => PageHandle<Data>,
-  itemsField: Field,
-  options?: ListOptions<Data, ItemOf<Data[Field]>>,
-): InfiniteRequest<ItemOf<Data[Field]>, Data>;
-export function useRequestInfinite<Item>(
-  getPage: (page: number) => PageHandle<PageData<Item>>,
-  itemsField = '',
+  itemsField?: Field & keyof Data,
   {
     isLast = isLastByPagination,
     isShown = isAnything,
     isLasting = false,
     ...options
-  }: ListOptions<PageData<Item>, Item> = {},
-): InfiniteRequest<Item> {
+  }: ListOptions<Data, ItemOf<Data, Field>> = {},
+) {
   const id = useId();
   const { userId } = useAuth();
   const { cache, mutate } = useSWRConfig();
   const subject = `${getPage(1)?.requestCache.serializedKey()}`;
 
-  const recall = (): JoinedPages<Item> | undefined =>
+  const recall = (): JoinedPages<Data> | undefined =>
     isLasting ? cache.get(memoryKey({ subject, userId }))?.data : undefined;
-  const start = (): JoinedPages<Item> =>
+  const start = (): JoinedPages<Data> =>
     recall() ?? { subject, userId, ...startNow(), pages: [], size: 1 };
   const [list, setList] = useState(start);
   useEffect(() => {
@@ -141,7 +98,7 @@ export function useRequestInfinite<Item>(
   const place = isRenewing ? renewed : 0;
   const present = useAsked(first && (!isNextWanted || next.error) ? getCall(place) : null, rules);
 
-  const put = (at: number, page: Page<Item>) =>
+  const put = (at: number, page: Page<Data>) =>
     setList({
       ...list,
       // A list that has become shorter ends here.
@@ -177,35 +134,48 @@ export function useRequestInfinite<Item>(
     items,
     totalCount: first?.pagination?.total ?? 0,
     isEmpty: first?.pagination?.total === 0,
+    /** No page follows, or it was refused. */
     isReachedEnd: hasEnded || next.isRefused,
+    /** The first items are on their way. */
     isLoading,
+    /** So are further ones, or the first after a failure. */
     isLoadingMore: next.isAwaited && !isLoading,
     error,
+    /** How the first page comes, for a page that shows nothing without it. */
     request: {
       isLoading,
       failure: first ? undefined : error,
       renewalFailure: first && error,
       reload: () => reset(true),
     },
+    /** The joined replies; the first page stands at 0. */
     data: pages,
+    /** When the oldest of them was asked for. */
     startedAt,
     size,
     setSize,
+    /** Asks for more, whenever the reader comes near the list's end. */
     loadMore() {
       if (!isNextWanted && !hasEnded) setSize(pages.length + 1);
     },
+    /** Starts the list again; unless the reset is hard, its first page stays until the new one is there. */
     reset,
-    renew(isOutdated) {
+    /**
+     * For lists that don't follow the cache's rules: asks once more for what was refused, or for all
+     * pages when they are out of date. Each stays until its own is there.
+     */
+    renew(isOutdated: boolean) {
       if (isOutdated) setList((current) => ({ ...current, ...startNow() }));
       else {
         next.askRefused();
         present.askRefused();
       }
     },
-    async mutatePage(at, patched, { revalidate = true } = {}) {
+    /** Puts a reply in a page's place, then asks the server for that page unless told not to. */
+    async mutatePage(at: number, patched?: Page<Data>, { revalidate = true } = {}) {
       const call = getCall(at);
       if (!call) return;
-      const put = (page: Page<Item>) => {
+      const put = (page: Page<Data>) => {
         mutate(call.requestCache.key(), page, { revalidate: false });
         setList((current) =>
           current.startedAt === startedAt
@@ -219,8 +189,6 @@ export function useRequestInfinite<Item>(
     },
   };
 }
-
-type ItemOf<List> = NonNullable<List> extends readonly (infer Item)[] ? Item : never;
 
 const memoryKey = ({ subject, userId }: { subject: string; userId: number | null }) =>
   `pages of ${userId} ${subject}`;
