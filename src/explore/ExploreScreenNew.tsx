@@ -26,11 +26,10 @@ export function ExploreScreenNew({ route }: ScreenProps<'Explore'>) {
       <DataPickerSheet
         title={t('explore.sortBy')}
         icon="Swap"
-        visible={layers.sheet === 'sort'}
+        {...layers.propsOf('sort')}
         data={searchType === 'product' ? sortItems : sortItemsOther}
         value={sortBy}
         onChange={setSortBy}
-        onClose={() => layers.close('sort')}
       />
       <SearchTerm />
       <FilterModal openCategoryFilter={route.params?.openCategoryFilter} />

@@ -22,13 +22,13 @@ interface NoteSheetsProps {
 
 /** All that opens over the notes. */
 export function NoteSheets({ tab, courseId }: NoteSheetsProps) {
-  const { sheet, close, goOnWith } = tab.sheets;
+  const { sheet, close, goOnWith, propsOf } = tab.sheets;
   const noteId = sheet && 'noteId' in sheet ? sheet.noteId : -1;
 
   return (
     <>
       <DataPickerSheet
-        visible={sheet?.kind === 'sorts'}
+        {...propsOf('sorts')}
         title={t('access.notesTab.sortTitle')}
         icon="Swap"
         data={tab.sortOptions}
@@ -37,10 +37,9 @@ export function NoteSheets({ tab, courseId }: NoteSheetsProps) {
           tab.setSort(sort);
           close('sorts');
         }}
-        onClose={() => close('sorts')}
       />
       <OptionsSheet
-        visible={sheet?.kind === 'options'}
+        {...propsOf('options')}
         title={t('access.notesTab.options')}
         options={[
           {
@@ -56,7 +55,6 @@ export function NoteSheets({ tab, courseId }: NoteSheetsProps) {
             onPress: () => goOnWith({ kind: 'delete', noteId }),
           },
         ]}
-        onClose={() => close('options')}
       />
       <ConfirmationSheet
         visible={sheet?.kind === 'delete'}
@@ -88,14 +86,13 @@ export function NoteSheets({ tab, courseId }: NoteSheetsProps) {
         onClose={() => close('create')}
       />
       <TextEditorSheet
-        visible={sheet?.kind === 'edit'}
+        {...propsOf('edit')}
         purpose={`note ${noteId}`}
         title={t('access.editNote')}
         buttonTitle={t('access.saveChanges')}
         placeholder={t('common.writeHere')}
         defaultValue={tab.selectedNote?.note}
         onSubmit={tab.handleEditNote}
-        onClose={() => close('edit')}
       />
     </>
   );

@@ -17,7 +17,7 @@ export function NotesScreen({ route: { params } }: ScreenProps<'Notes'>) {
   const { request, chapters, sheets, selectedNote, deleteNote, editNote } = useNotesScreen(
     params.course,
   );
-  const { sheet, close, goOnWith, openOptions } = sheets;
+  const { sheet, close, goOnWith, propsOf, openOptions } = sheets;
 
   if (request.failure) return <AwaitedContent {...request} />;
   if (!request.isLoading && chapters.length === 0) {
@@ -49,14 +49,13 @@ export function NotesScreen({ route: { params } }: ScreenProps<'Notes'>) {
         onCloseSheet={() => close('options')}
       />
       <TextEditorSheet
-        visible={sheet?.kind === 'edit'}
+        {...propsOf('edit')}
         purpose={`note ${selectedNote?.id}`}
         title={t('access.editNote')}
         buttonTitle={t('access.saveNote')}
         placeholder={t('common.writeHere')}
         defaultValue={selectedNote?.note}
         onSubmit={editNote}
-        onClose={() => close('edit')}
       />
     </>
   );

@@ -19,7 +19,8 @@ export type NoteSheet =
 /** The sheet that is open over the notes. A lesson waits while one of its notes is written. */
 export function useNoteSheets(playerRef?: RefObject<PlayerHandle | null>) {
   const { pausePlayer, resumePlayerIfNeeded } = usePausedPlayer(playerRef);
-  const { sheet, open, close, goOnWith } = useSheets<NoteSheet>();
+  const sheets = useSheets<NoteSheet>();
+  const { sheet, open } = sheets;
   const isWriting = sheet?.kind === 'create' || sheet?.kind === 'edit';
   useEffect(() => {
     if (!isWriting) resumePlayerIfNeeded();
@@ -32,9 +33,7 @@ export function useNoteSheets(playerRef?: RefObject<PlayerHandle | null>) {
   };
 
   return {
-    sheet,
-    close,
-    goOnWith,
+    ...sheets,
     openSorts: () => open({ kind: 'sorts' }),
     openCreate(lessonId: number | null) {
       const time = playerRef?.current?.getCurrentVideoTime() ?? 0;

@@ -4,7 +4,7 @@ import type { BillingGap } from '../payment/paymentRequest';
 
 /** The sheets that ask for an order's mobile number and for the code sent to it. */
 export function useBillingSheets() {
-  const { sheet: step, open, close } = useSheets<'mobile' | 'code'>();
+  const { sheet: step, open, close, propsOf } = useSheets<'mobile' | 'code'>();
   const [editPhoneMode, setEditPhoneMode] = useState(false);
 
   return {
@@ -16,5 +16,6 @@ export function useBillingSheets() {
     },
     open,
     close,
+    propsOf,
   };
 }

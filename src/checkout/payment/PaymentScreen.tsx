@@ -106,15 +106,14 @@ export function PaymentScreen() {
       />
       <TermsModal visible={showTermsModal} onClose={() => setShowTermsModal(false)} />
       <NameAndFamilyModal
-        visible={billing.step === 'mobile'}
+        {...billing.propsOf('mobile')}
         userInfo={user}
         editPhoneMode={billing.editPhoneMode}
         isSending={billing.isSendingMobile}
         onSubmit={billing.submitMobile}
-        onClose={() => billing.close('mobile')}
       />
       <OtpVerificationSheet
-        visible={billing.step === 'code'}
+        {...billing.propsOf('code')}
         mobile={billing.sentCode.mobile}
         remain_time={billing.sentCode.remain_time}
         errorMessage={billing.otpErrMsg}
@@ -123,7 +122,6 @@ export function PaymentScreen() {
         onAcceptPress={billing.submitCode}
         resendCode={billing.resendCode}
         onEditPhone={billing.editMobile}
-        onClose={() => billing.close('code')}
       />
     </>
   );

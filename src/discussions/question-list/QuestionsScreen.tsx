@@ -22,7 +22,7 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
   const { productId } = route.params;
   const styles = useStyledTheme(createQuestionsScreenStyles);
   const { sheets, ...board } = useQuestions(productId);
-  const { sheet, open, close } = sheets;
+  const { sheet, open, close, propsOf } = sheets;
 
   if (board.request.failure) return <AwaitedContent {...board.request} />;
   return (
@@ -62,7 +62,7 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
         contentContainerStyle={styles.content}
       />
       <DataPickerSheet
-        visible={sheet?.kind === 'sorts'}
+        {...propsOf('sorts')}
         title={t('explore.sortBy')}
         icon="Swap"
         data={questionSortItems}
@@ -71,7 +71,6 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
           board.setSort(sort);
           close('sorts');
         }}
-        onClose={() => close('sorts')}
       />
       <EditableSheet
         visible={sheet?.kind === 'options'}
@@ -87,12 +86,7 @@ export function QuestionsScreen({ route }: ScreenProps<'Questions'>) {
         onAcceptPress={() => sheet?.question && board.remove(sheet.question)}
         onCloseSheet={() => close('options')}
       />
-      <EditQuestionSheet
-        visible={sheet?.kind === 'edit'}
-        question={sheet?.question}
-        onSave={board.save}
-        onClose={() => close('edit')}
-      />
+      <EditQuestionSheet {...propsOf('edit')} question={sheet?.question} onSave={board.save} />
     </View>
   );
 }

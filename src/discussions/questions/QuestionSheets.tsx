@@ -12,7 +12,7 @@ interface QuestionSheetsProps {
 /** All that opens over the questions. */
 export function QuestionSheets({ tab, courseId }: QuestionSheetsProps) {
   const { selected, editDefaults } = tab;
-  const { sheet, goOnWith, close } = tab.sheets;
+  const { sheet, goOnWith, close, propsOf } = tab.sheets;
   const isReply = selected?.kind === 'reply';
   const titleField = {
     titleLabel: t('access.qaTab.questionTitle'),
@@ -22,7 +22,7 @@ export function QuestionSheets({ tab, courseId }: QuestionSheetsProps) {
   return (
     <>
       <OptionsSheet
-        visible={sheet?.kind === 'options'}
+        {...propsOf('options')}
         title={t('access.qaTab.options')}
         options={[
           {
@@ -38,7 +38,6 @@ export function QuestionSheets({ tab, courseId }: QuestionSheetsProps) {
             onPress: () => selected && goOnWith({ kind: 'delete', selected }),
           },
         ]}
-        onClose={() => close('options')}
       />
       <ConfirmationSheet
         visible={sheet?.kind === 'delete'}
@@ -52,7 +51,7 @@ export function QuestionSheets({ tab, courseId }: QuestionSheetsProps) {
         rejectButton={{ title: t('access.qaTab.cancel'), onPress: () => close('delete') }}
       />
       <QuestionEditorSheet
-        visible={sheet?.kind === 'create'}
+        {...propsOf('create')}
         purpose={`question on ${courseId}`}
         mode="create"
         title={t('access.newQuestion')}
@@ -60,10 +59,9 @@ export function QuestionSheets({ tab, courseId }: QuestionSheetsProps) {
         {...titleField}
         bodyPlaceholder={t('access.qaTab.questionBodyPlaceholder')}
         onSubmit={tab.handleCreateQuestion}
-        onClose={() => close('create')}
       />
       <QuestionEditorSheet
-        visible={sheet?.kind === 'edit'}
+        {...propsOf('edit')}
         purpose={`post ${selected?.id}`}
         mode={isReply ? 'reply' : 'edit'}
         title={t(isReply ? 'access.qaTab.editAnswer' : 'access.editQuestion')}
@@ -76,10 +74,9 @@ export function QuestionSheets({ tab, courseId }: QuestionSheetsProps) {
         defaultBody={editDefaults.body}
         requireDirty
         onSubmit={tab.handleEditQuestion}
-        onClose={() => close('edit')}
       />
       <QuestionEditorSheet
-        visible={sheet?.kind === 'reply'}
+        {...propsOf('reply')}
         purpose={`reply to ${selected?.id}`}
         mode="reply"
         title={t('access.qaTab.replyTitle')}
@@ -88,7 +85,6 @@ export function QuestionSheets({ tab, courseId }: QuestionSheetsProps) {
         contextHtml={tab.replyParentQuestion?.content}
         contextToggleLabel={t('access.qaTab.fullQuestion')}
         onSubmit={tab.handleReplyQuestion}
-        onClose={() => close('reply')}
       />
     </>
   );

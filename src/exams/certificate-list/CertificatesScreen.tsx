@@ -54,20 +54,18 @@ function Controls({ screen }: { screen: CertificatesScreenState }) {
         />
       )}
       <ChoiceSheet
-        visible={sheets.sheet === 'mode'}
+        {...sheets.propsOf('mode')}
         title={t('certificate.modeFilterTitle')}
         options={certificateModeOptions}
         selectedKey={mode}
-        onClose={() => sheets.close('mode')}
         onSelect={screen.onSelectMode}
       />
       <ChoiceSheet
-        visible={sheets.sheet === 'sort'}
+        {...sheets.propsOf('sort')}
         title={t('certificate.sortTitle')}
         icon="Swap"
         options={getCertificateSortOptions(mode)}
         selectedKey={sortKey}
-        onClose={() => sheets.close('sort')}
         onSelect={screen.onSelectSort}
       />
     </View>

@@ -41,19 +41,17 @@ export function CourseControls({ tab }: { tab: ReturnType<typeof useAllCoursesTa
         />
       )}
       <ChoiceSheet
-        visible={tab.sheets.sheet === 'sort'}
+        {...tab.sheets.propsOf('sort')}
         title={t('myCourses.sortTitle')}
         options={myCourseSortOptions}
         selectedKey={tab.sortKey}
-        onClose={() => tab.sheets.close('sort')}
         onSelect={tab.onSelectSort}
       />
       <ChoiceSheet
-        visible={tab.sheets.sheet === 'filter'}
+        {...tab.sheets.propsOf('filter')}
         title={t('myCourses.filterTitle')}
         options={myCourseFilterOptions}
         selectedKey={tab.filterKey}
-        onClose={() => tab.sheets.close('filter')}
         onSelect={tab.onSelectFilter}
       />
     </View>

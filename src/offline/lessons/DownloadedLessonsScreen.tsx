@@ -15,7 +15,7 @@ import { useDownloadedLessonsScreen } from './useDownloadedLessonsScreen';
 export function DownloadedLessonsScreen({ route }: ScreenProps<'DownloadedLessons'>) {
   const styles = useStyledTheme(createDownloadedLessonsScreenStyles);
   const page = useDownloadedLessonsScreen(route.params);
-  const { sheet, open, goOnWith, close } = page.sheets;
+  const { open, goOnWith, propsOf } = page.sheets;
 
   return (
     <>
@@ -38,9 +38,8 @@ export function DownloadedLessonsScreen({ route }: ScreenProps<'DownloadedLesson
       )}
       <Lessons {...page} />
       <OptionsSheet
-        visible={sheet === 'options'}
+        {...propsOf('options')}
         title={t('profile.options')}
-        onClose={() => close('options')}
         options={[
           { key: 'goToCourse', label: t('profile.goToCoursePage'), onPress: page.goToCourse },
           {
@@ -50,12 +49,7 @@ export function DownloadedLessonsScreen({ route }: ScreenProps<'DownloadedLesson
           },
         ]}
       />
-      <DeleteCourseSheet
-        visible={sheet === 'deletion'}
-        productId={page.productId}
-        title={page.title}
-        onClose={() => close('deletion')}
-      />
+      <DeleteCourseSheet {...propsOf('deletion')} productId={page.productId} title={page.title} />
     </>
   );
 }

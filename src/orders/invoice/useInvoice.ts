@@ -17,7 +17,7 @@ export type Invoice = ReturnType<typeof useInvoice>;
 /** Leads to an order's official invoice, and asks on the way for what the server lacks. */
 export function useInvoice({ order, changeOrder }: OrderState) {
   const openReply = useOpenReply();
-  const { sheet: step, open: ask, close } = useSheets<InvoiceStep>();
+  const { sheet: step, open: ask, close, propsOf } = useSheets<InvoiceStep>();
   const [mobile, setMobile] = useState('');
   const [remainTime, setRemainTime] = useState<number>();
 
@@ -58,13 +58,12 @@ export function useInvoice({ order, changeOrder }: OrderState) {
 
   return {
     open,
-    step,
+    propsOf,
     mobile,
     remainTime,
     submitMobile,
     submitCode,
     submitNationalCode,
     editMobile: () => goOn('mobile'),
-    close,
   };
 }

@@ -15,7 +15,7 @@ import { useSupportRequest } from './useSupportRequest';
 /** The form that opens a ticket. */
 export function SupportRequestScreen() {
   const styles = useStyledTheme(createSupportRequestScreenStyles);
-  const { sheet, open, close } = useSheets<'subject' | 'priority'>();
+  const { open, close, propsOf } = useSheets<'subject' | 'priority'>();
   const { form, subjectError, cancel } = useSupportRequest();
   const { subject, priority, attachment } = form.values;
   const subjectField = form.field('subject_value');
@@ -78,20 +78,18 @@ export function SupportRequestScreen() {
         />
       </View>
       <DataPickerSheet
-        visible={sheet === 'subject'}
+        {...propsOf('subject')}
         title={t('profile.requestSubject')}
         data={subjects}
         value={subject}
         onChange={choose('subject')}
-        onClose={() => close('subject')}
       />
       <DataPickerSheet
-        visible={sheet === 'priority'}
+        {...propsOf('priority')}
         title={t('profile.priority')}
         data={priorities}
         value={priority}
         onChange={choose('priority')}
-        onClose={() => close('priority')}
       />
     </View>
   );

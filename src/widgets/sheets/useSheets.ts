@@ -36,5 +36,14 @@ export function useSheets<Sheet extends string | { kind: string }>(first?: Sheet
       close: (left?: Sheet | KindOf<Sheet>) => leave(left),
     };
   });
-  return { sheet, isInUse: !!(sheet || next), ...actions };
+  return {
+    sheet,
+    isInUse: !!(sheet || next),
+    ...actions,
+    /** Opens a sheet while it is meant, and hears of its end. */
+    propsOf: (kind: KindOf<Sheet>) => ({
+      visible: sheet !== undefined && kindOf(sheet) === kind,
+      onClose: () => actions.close(kind),
+    }),
+  };
 }
