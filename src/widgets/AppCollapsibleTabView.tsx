@@ -8,7 +8,7 @@ import Animated, {
 import { ErrorBoundary } from './ErrorBoundary';
 import { stickyScrollView, stickyStyle } from './tab-view/stickySection';
 import { TabBar } from './tab-view/TabBar';
-import { ReadingContext } from './tab-view/useDrawnCount';
+import { NearEndContext } from './tab-view/useDrawnCount';
 import { useTabs } from './tab-view/useTabs';
 
 export interface CollapsibleTab {
@@ -34,6 +34,9 @@ interface AppCollapsibleTabViewProps {
   ref?: Ref<CollapsibleTabViewHandle>;
 }
 
+/** How far below what is in view a tab is drawn. */
+const DRAWN_AHEAD = 1000;
+
 /**
  * A page header that scrolls away, a tab bar that then stays under the screen's fixed bar, and the
  * tabs' bodies. A body is drawn when its tab is first opened, and lives on while others are shown.
@@ -58,10 +61,10 @@ export function AppCollapsibleTabView({
   const [viewHeight, setViewHeight] = useState(0);
   const [tabBarHeight, setTabBarHeight] = useState(0);
   const pageHeight = useSharedValue(0);
-  const reading = useDerivedValue(() => ({
-    readHeight: scroll.scrollY.get() + viewHeight,
-    pageHeight: pageHeight.get(),
-  }));
+  const nearEnd = useDerivedValue(() => {
+    const left = pageHeight.get() - scroll.scrollY.get() - viewHeight;
+    return left < DRAWN_AHEAD ? pageHeight.get() : 0;
+  });
   const hasTabBar = tabs.length > 1;
   const roomOfBody = viewHeight - fixedHeaderHeight - (hasTabBar ? tabBarHeight : 0);
 
@@ -100,7 +103,7 @@ export function AppCollapsibleTabView({
       </StickySection>
 
       <View style={{ minHeight: Math.max(0, roomOfBody) }}>
-        <ReadingContext value={reading}>
+        <NearEndContext value={nearEnd}>
           {tabs.map(
             ({ key, component }) =>
               isBodyDue &&
@@ -110,7 +113,7 @@ export function AppCollapsibleTabView({
                 </View>
               ),
           )}
-        </ReadingContext>
+        </NearEndContext>
       </View>
     </Animated.ScrollView>
   );
