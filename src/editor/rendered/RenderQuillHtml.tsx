@@ -7,14 +7,12 @@ import { type QuillBlock, readQuillHtml } from './readQuillHtml';
 
 /** What was written in the editor, drawn as the app's own text. */
 export const RenderQuillHtml = memo(function RenderQuillHtml({ html = '' }: { html?: string }) {
-  return !!html && <Blocks blocks={readQuillHtml(html)} />;
-});
-
-function Blocks({ blocks }: { blocks: QuillBlock[] }) {
   const styles = useStyledTheme(createRenderQuillHtmlStyles);
+  const blocks = useTextSoFar(readQuillHtml(html));
+  if (!html) return null;
   return (
     <View style={styles.container}>
-      {useTextSoFar(blocks).map((block, index) => {
+      {blocks.map((block, index) => {
         // The lines of a text never change their order.
         const key = String(index);
         if (block.kind === 'line') return <Line key={key} {...block} />;
@@ -34,7 +32,7 @@ function Blocks({ blocks }: { blocks: QuillBlock[] }) {
       })}
     </View>
   );
-}
+});
 
 const Line = memo(function Line({ kind, direction, runs }: QuillBlock) {
   const styles = useStyledTheme(createRenderQuillHtmlStyles);

@@ -30,18 +30,10 @@ interface HtmlTextProps extends HtmlLook {
 }
 
 /** An HTML fragment of the server in native views. It runs no scripts. */
-export const HtmlText = ({ html, flow = FROM_RIGHT, ...look }: HtmlTextProps) => (
-  <BlocksSoFar
-    blocks={readHtml(html, Boolean(look.drawFrame))}
-    textStyle={look.styles.text}
-    flow={flow}
-    {...look}
-  />
-);
-
-const BlocksSoFar = ({ blocks, ...look }: BlocksProps) => (
-  <Blocks blocks={useTextSoFar(blocks)} {...look} />
-);
+export function HtmlText({ html, flow = FROM_RIGHT, ...look }: HtmlTextProps) {
+  const blocks = useTextSoFar(readHtml(html, Boolean(look.drawFrame)));
+  return <Blocks {...look} blocks={blocks} textStyle={look.styles.text} flow={flow} />;
+}
 
 interface BlocksProps extends HtmlLook {
   blocks: HtmlBlock[];
