@@ -49,9 +49,7 @@ export function useHostedEditor({
     return () => timers.forEach(clearTimeout);
   }, []);
 
-  useEffect(() => {
-    frame.current?.post(JSON.stringify({ kind: 'lock', isLocked } satisfies EditorCommand));
-  }, [isLocked]);
+  useEffect(() => send({ kind: 'lock', isLocked }), [isLocked]);
 
   function handleMessage({ nativeEvent }: PageMessageEvent) {
     const event: EditorEvent = JSON.parse(nativeEvent.data);

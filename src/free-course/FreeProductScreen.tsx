@@ -42,13 +42,7 @@ function FreeProduct({ slug }: { slug: string }) {
   if (!product) return <AwaitedPage {...page.request} />;
   const instructor = product.instructors?.[0];
   return (
-    <FreeCourseContext
-      value={{
-        videoPlayed: page.videoPlayed,
-        askToWatch: page.askToWatch,
-        playerRef,
-      }}
-    >
+    <FreeCourseContext value={page.context}>
       <ScrollView
         {...tabs.scroll}
         {...stickyScrollView}

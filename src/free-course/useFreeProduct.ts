@@ -86,9 +86,9 @@ export function useFreeProduct(slug: string) {
       playerRef.current?.seek(lesson?.sections?.[index]?.start_seconds ?? 0);
       showPlayer();
     },
-    videoPlayed,
+    /** For the blocks. */
+    context: { videoPlayed, askToWatch, playerRef },
     wanted,
-    askToWatch,
     stopAsking,
     watchNow() {
       stopAsking();
