@@ -2,7 +2,7 @@ import { toJalaali } from 'jalaali-js';
 import type { Order, PaymentRecord } from '../src/core/records/Order';
 import { type Account, accountWith } from './accounts';
 import { cartOf } from './carts';
-import { findProduct, isPublished, products } from './data/products';
+import { findProducts, isPublished, products } from './data/products';
 import { dateText } from './dateText';
 import { findById } from './findById';
 import { hasAccess, libraryOf } from './library';
@@ -38,7 +38,7 @@ const GATEWAY_TITLE = 'درگاه بانکی';
 const STATUS_TITLES = { pay: 'موفق', pending: 'در انتظار پرداخت', cancel: 'ناموفق' };
 
 const priceOf = (productIds: number[]) =>
-  productIds.reduce((sum, id) => sum + (findProduct(id)?.price ?? 0), 0);
+  findProducts(productIds).reduce((sum, { price }) => sum + price, 0);
 
 /** Costs what its courses do, unless they had another price then. */
 const saras = (
@@ -167,7 +167,7 @@ export function settleOrder(order: PlacedOrder, isAccepted: boolean) {
 export const gatewayOf = ({ id }: PlacedOrder) => `/gateway/${id}`;
 
 const productsOf = (purchase: Purchase) =>
-  purchase.kind === 'courses' ? purchase.productIds.flatMap((id) => findProduct(id) ?? []) : [];
+  purchase.kind === 'courses' ? findProducts(purchase.productIds) : [];
 
 const toPaymentRecord = (
   { id, amount, credit_amount, discount }: PlacedOrder,

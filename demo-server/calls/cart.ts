@@ -1,7 +1,8 @@
 import { type CallTable, existing, Refusal, refused, signedIn } from '../call';
-import { amountsOf, cartOf, productsIn } from '../carts';
+import { amountsOf, cartOf } from '../carts';
 import { isCoupon } from '../coupons';
-import { findProduct, isPublished, products, toCartProduct, toProductCard } from '../data/products';
+import { toCartProduct, toProductCard } from '../data/productCards';
+import { findProduct, isPublished, products } from '../data/products';
 import { hasAccess, libraryOf } from '../library';
 import { secondsToResend, sendCode, withCode } from '../oneTimeCode';
 import { gatewayOf, placeOrder } from '../orders';
@@ -9,7 +10,7 @@ import { profileOf } from '../profiles';
 
 export const cartCalls: CallTable = {
   'GET v1/cart': ({ account }) => ({
-    data: { products: productsIn(cartOf(account)).map(toCartProduct) },
+    data: { products: cartOf(account).products.map(toCartProduct) },
   }),
 
   'POST v1/cart/add/:id': ({ params, account }) => {
@@ -17,16 +18,16 @@ export const cartCalls: CallTable = {
     if (!isPublished(product)) return refused('این آموزش هنوز منتشر نشده است.');
     if (hasAccess(account, product)) return refused('این آموزش برای شما باز است.');
     const cart = cartOf(account);
-    if (!cart.ids.includes(product.id)) cart.ids.push(product.id);
+    if (!cart.products.includes(product)) cart.products.push(product);
     return {
       message: 'به سبد خرید شما اضافه شد.',
-      data: { products: productsIn(cart).map(toCartProduct) },
+      data: { products: cart.products.map(toCartProduct) },
     };
   },
 
   'POST v1/cart/remove/:id': ({ params, account }) => {
     const cart = cartOf(account);
-    cart.ids = cart.ids.filter((id) => id !== Number(params.id));
+    cart.products = cart.products.filter(({ id }) => id !== Number(params.id));
     return { message: 'از سبد خرید شما حذف شد.' };
   },
 
@@ -57,18 +58,18 @@ export const cartCalls: CallTable = {
           zip_code,
         },
         financial: amountsOf(cart, account),
-        products: productsIn(cart).map(toCartProduct),
-        exist_auxiliary_product: productsIn(cart).some((one) => one.has_auxiliary_product),
+        products: cart.products.map(toCartProduct),
+        exist_auxiliary_product: cart.products.some((one) => one.has_auxiliary_product),
       },
     };
   }),
 
   'GET v1/checkout/recommend': ({ query, account }) => {
-    const { ids } = cartOf(account);
+    const { products: chosen } = cartOf(account);
     const { owned } = libraryOf(account);
     const others = products.filter(
-      (product) =>
-        isPublished(product) && product.price > 0 && ![...ids, ...owned].includes(product.id),
+      (one) =>
+        isPublished(one) && one.price > 0 && !chosen.includes(one) && !owned.includes(one.id),
     );
     return {
       products: others
@@ -100,12 +101,12 @@ export const cartCalls: CallTable = {
 
   'POST v1/checkout/pay': signedIn(({ body, account }) => {
     const cart = cartOf(account);
-    if (cart.ids.length === 0) return refused('سبد خرید شما خالی است.');
+    if (cart.products.length === 0) return refused('سبد خرید شما خالی است.');
     const { amount, balance, order_discount: discount } = amountsOf(cart, account);
     const credit_amount = body.use_credit ? Math.min(amount, balance) : 0;
     const order = placeOrder(
       account,
-      { kind: 'courses', productIds: [...cart.ids] },
+      { kind: 'courses', productIds: cart.products.map(({ id }) => id) },
       { amount: amount - credit_amount, credit_amount, discount },
     );
     if (order.status === 'pay') return { order_id: order.id };

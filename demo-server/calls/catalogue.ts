@@ -2,12 +2,13 @@ import { type CallTable, existing, signedIn } from '../call';
 import { categories, categoryName } from '../data/categories';
 import { commentsOf } from '../data/comments';
 import { createFreeLesson } from '../data/film';
+import { toProductCard } from '../data/productCards';
 import {
   chaptersOf,
   findProduct,
+  findProducts,
   isPublished,
-  products,
-  toProductCard,
+  productsIn,
   watchedPercent,
 } from '../data/products';
 import { findSketch } from '../data/sketches';
@@ -51,16 +52,11 @@ export const catalogueCalls: CallTable = {
   },
 
   'GET v1/product/:id/cards': ({ params, account }) => {
-    const { id, categories: [category] = [] } = productOf(params.id);
-    const chosen = findSketch(id)?.related?.flatMap((one) => findProduct(one) ?? []);
-    const related =
-      chosen ??
-      products.filter(
-        (one) =>
-          one.id !== id &&
-          isPublished(one) &&
-          one.categories?.some((each) => each.id === category?.id),
-      );
+    const { id, categories } = productOf(params.id);
+    const chosen = findSketch(id)?.related;
+    const related = chosen
+      ? findProducts(chosen)
+      : productsIn(categories[0]?.id).filter((one) => one.id !== id && isPublished(one));
     return { data: { recommended_products: related.map((one) => toProductCard(one, account)) } };
   },
 

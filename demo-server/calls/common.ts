@@ -1,6 +1,6 @@
 import type { CallTable } from '../call';
-import { cartOf, productsIn } from '../carts';
-import { toCartProduct } from '../data/products';
+import { cartOf } from '../carts';
+import { toCartProduct } from '../data/productCards';
 
 const provinces = [
   { id: 8, name: 'تهران', cities: ['تهران', 'ری', 'شمیرانات'] },
@@ -20,7 +20,7 @@ const notices: Record<string, string> = {
 export const commonCalls: CallTable = {
   'GET v1/layout': ({ account }) => ({
     data: {
-      cart: productsIn(cartOf(account)).map(toCartProduct),
+      cart: cartOf(account).products.map(toCartProduct),
       sorv_festival: [{ is_active: true, fab_first_title: 'جشنواره یادگیری' }],
     },
   }),

@@ -6,11 +6,14 @@ import type {
 import { getFullName } from '../../src/core/getFullName';
 import { type CallTable, existing } from '../call';
 import { categories } from '../data/categories';
-import { profileOf } from '../data/instructorProfiles';
+import { coursesOf, profileOf } from '../data/instructorProfiles';
 import { instructors } from '../data/instructors';
-import { isPublished, products, toProductCard, typeOf } from '../data/products';
+import { toProductCard } from '../data/productCards';
+import { byAge, bySales, isPublished, products, productsIn, typeOf } from '../data/products';
 import type { Product } from '../data/records';
+import { minutesOf, studentsOf } from '../data/totals';
 import { libraryOf } from '../library';
+import { pageOf } from '../paging';
 
 /** What a query holds, as it arrives: texts only. */
 type Query = Partial<Record<keyof ExploreSearchQuery, string>>;
@@ -26,23 +29,22 @@ const names = (list: string | undefined, values: (string | number)[]) =>
   !list || list.split(',').some((name) => values.map(String).includes(name));
 
 function lengthOf({ duration }: Product): string {
-  const minutes = duration?.in_minutes ?? 0;
+  const minutes = duration.in_minutes;
   if (minutes < 60) return 'less_than_one_hour';
   if (minutes < 180) return 'one_hour_to_three_hours';
   return minutes < 300 ? 'three_hours_to_five_hours' : 'more_than_five_hours';
 }
 
-const instructorId = (slug: string | undefined) =>
-  instructors.find((instructor) => instructor.slug === slug)?.id ?? 0;
-
 /** What the search reads of a course. */
-const wordsOf = ({ title, ext_title_short, instructors: teachers, categories = [] }: Product) =>
+const wordsOf = ({ title, ext_title_short, instructors: teachers, categories }: Product) =>
   [
     title,
     ext_title_short,
     ...teachers.map(getFullName),
     ...categories.map(({ name }) => name),
   ].join(' ');
+
+const idsOf = (list: { id: number }[]) => list.map(({ id }) => id);
 
 const isWanted = (query: Query, owned: number[]) => (product: Product) =>
   hasTerm(wordsOf(product), query) &&
@@ -52,16 +54,10 @@ const isWanted = (query: Query, owned: number[]) => (product: Product) =>
   (!query.certificate || Boolean(product.hasCertificate)) &&
   names(query.duration, [lengthOf(product)]) &&
   names(query.type, [typeOf(product)]) &&
-  names(query.category_id, product.categories?.map(({ id }) => id) ?? []) &&
-  names(
-    query.instructor_id,
-    product.instructors.map(({ slug }) => instructorId(slug)),
-  );
+  names(query.category_id, idsOf(product.categories)) &&
+  names(query.instructor_id, idsOf(product.instructors));
 
-const bySales = (a: Product, b: Product) => (b.sold_count ?? 0) - (a.sold_count ?? 0);
-const byAge = (a: Product, b: Product) =>
-  (b.published_at ?? '').localeCompare(a.published_at ?? '');
-const byViews = (a: Product, b: Product) => (b.jobCount ?? 0) - (a.jobCount ?? 0);
+const byViews = (a: Product, b: Product) => b.jobCount - a.jobCount;
 
 /** Those that name the term in their titles come first. */
 const byRelevance = (query: Query) => (a: Product, b: Product) =>
@@ -72,43 +68,27 @@ const orderOf = (query: Query) =>
     query.sort ?? 'most_sold'
   ] ?? bySales;
 
-/** The wanted page, with the paging block of v2 lists. */
-function foundPage<T>(found: T[], { page = '1', count = '30' }: Query) {
-  const end = Number(page) * Number(count);
-  return {
-    items: found.slice(end - Number(count), end),
-    pagination: { total_items: found.length, total_pages: Math.ceil(found.length / Number(count)) },
-  };
-}
-
-const coursesOfInstructor = (slug: string) =>
-  products.filter((product) => product.instructors.some((teacher) => teacher.slug === slug));
-
 const foundInstructors: FoundInstructor[] = instructors.map((instructor) => ({
   id: instructor.id,
   full_name: getFullName(instructor),
   degree: instructor.degree,
   profile_picture: instructor.profile_picture,
-  product_count: coursesOfInstructor(instructor.slug).length,
+  product_count: coursesOf(instructor).length,
 }));
 
 /** Every subject with courses has a learning path of them. */
 const foundLandings: FoundLanding[] = categories
   .flatMap(({ childs }) => childs)
   .flatMap(({ id, name, slug }) => {
-    const courses = products
-      .filter((product) => product.categories?.some((category) => category.id === id))
-      .toSorted(bySales);
+    const courses = productsIn(id).toSorted(bySales);
     if (courses.length === 0) return [];
-    const sum = (read: (product: Product) => number | undefined) =>
-      courses.reduce((total, product) => total + (read(product) ?? 0), 0);
     return {
       id,
       slug,
       title: `مسیر یادگیری ${name}`,
       product_count: courses.length,
-      total_sales: sum((product) => product.sold_count),
-      total_time_hour: Math.round(sum((product) => product.duration?.in_minutes) / 60),
+      total_sales: studentsOf(courses),
+      total_time_hour: Math.round(minutesOf(courses) / 60),
       png_image: courses[0]?.png_featured_image,
     };
   });
@@ -128,14 +108,14 @@ export const exploreCalls: CallTable = {
       .filter((product) => typeOf(product) !== 'package')
       .filter(isWanted(query, libraryOf(account).owned))
       .toSorted(orderOf(query));
-    const { items, pagination } = foundPage(found, query);
-    return { products: items.map((product) => toProductCard(product, account)), pagination };
+    const { items, pages } = pageOf(found, query, 30);
+    return { products: items.map((one) => toProductCard(one, account)), pagination: pages };
   },
 
   'GET v2/explore/instructor/search': ({ query }) => {
     const found = foundInstructors.filter(({ full_name }) => hasTerm(full_name, query));
-    const { items, pagination } = foundPage(found, query);
-    return { instructors: items, pagination };
+    const { items, pages } = pageOf(found, query, 30);
+    return { instructors: items, pagination: pages };
   },
 
   'GET v1/instructor/:id': ({ params, account }) => {
@@ -147,14 +127,12 @@ export const exploreCalls: CallTable = {
 
   'GET v2/explore/landing/search': ({ query, account }) => {
     const found = foundLandings.filter(({ title }) => hasTerm(title, query));
-    const { items, pagination } = foundPage(
-      query.sort === 'newest' ? found.toReversed() : found,
-      query,
-    );
+    const sorted = query.sort === 'newest' ? found.toReversed() : found;
+    const { items, pages } = pageOf(sorted, query, 30);
     const { favorites } = libraryOf(account);
     return {
       landings: items.map((one) => ({ ...one, is_favorite: favorites.includes(one.id) })),
-      pagination,
+      pagination: pages,
     };
   },
 
@@ -173,7 +151,7 @@ export const exploreCalls: CallTable = {
 
   'GET v1/utils/search': ({ query, account }) => {
     const found = products.filter((product) => hasTerm(wordsOf(product), query));
-    const { items } = foundPage(found.toSorted(byRelevance(query)), query);
+    const { items } = pageOf(found.toSorted(byRelevance(query)), query, 30);
     return { data: { results: items.map((product) => toProductCard(product, account)) } };
   },
 };

@@ -1,6 +1,6 @@
 import type { Account } from '../accounts';
 import { type CallTable, existing, refused, signedIn } from '../call';
-import { findProduct } from '../data/products';
+import { findProducts } from '../data/products';
 import { findById } from '../findById';
 import { createFolder, foldersOf } from '../folders';
 import { pageOf } from '../paging';
@@ -30,8 +30,8 @@ export const folderCalls: CallTable = {
 
   'GET v1/user/folders/:id/products': signedIn(({ params, query, account }) => {
     const { items, pagination } = pageOf(folderOf(account, params.id).products, query);
-    const products = items.flatMap((id) => findProduct(id) ?? []);
-    return { data: { products: products.map((one) => toOwnCard(one, account)) }, pagination };
+    const products = findProducts(items).map((one) => toOwnCard(one, account));
+    return { data: { products }, pagination };
   }),
 
   'POST v1/user/folders/store': signedIn(({ query, account }) => {

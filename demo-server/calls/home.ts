@@ -1,21 +1,27 @@
 import type { HomeCardKey } from '../../src/core/records/HomeCardKey';
-import type { ProductCard } from '../../src/core/records/ProductCard';
 import { type Call, type CallTable, existing } from '../call';
 import { banners } from '../data/banners';
-import { findProduct, isPublished, products, toProductCard, typeOf } from '../data/products';
+import { toProductCard } from '../data/productCards';
+import {
+  byAge,
+  bySales,
+  findProducts,
+  isPublished,
+  products,
+  productsIn,
+  typeOf,
+} from '../data/products';
 import type { Product } from '../data/records';
 import { libraryOf } from '../library';
+import { pageOf } from '../paging';
 
 const published = products.filter(isPublished);
 const awaited = products.filter((product) => !isPublished(product));
-const popular = published.toSorted((a, b) => (b.sold_count ?? 0) - (a.sold_count ?? 0));
-const newest = published.toSorted((a, b) =>
-  (b.published_at ?? '').localeCompare(a.published_at ?? ''),
-);
+const popular = published.toSorted(bySales);
+const newest = published.toSorted(byAge);
 
 const isFree = ({ price }: Product) => price === 0;
 const isPaid = ({ price }: Product) => price > 0;
-const productsOf = (ids: number[]) => ids.flatMap((id) => findProduct(id) ?? []);
 
 /** As when a course is published while someone pages: the last of a page opens the next one too. */
 const withRepeatedTenth = (list: Product[]) => [...list.slice(0, 10), ...list.slice(9)];
@@ -32,8 +38,8 @@ const lists: Partial<Record<string, (call: Call) => Product[]>> = {
   newProductFree: () => newest.filter(isFree).slice(0, 10),
   userRecommendedProducts: () => popular.filter(({ id }) => id % 3 === 0),
   recommendedProducts: () => popular.filter(({ id }) => id % 4 === 0),
-  userFavoriteProducts: ({ account }) => productsOf(libraryOf(account).favorites),
-  userRecentViewProduct: ({ account }) => productsOf(libraryOf(account).viewed),
+  userFavoriteProducts: ({ account }) => findProducts(libraryOf(account).favorites),
+  userRecentViewProduct: ({ account }) => findProducts(libraryOf(account).viewed),
   waitForPublishProduct: () => awaited,
   webinarProducts: () => popular.filter((product) => typeOf(product) === 'webinar'),
 };
@@ -54,17 +60,8 @@ const sections: HomeCardKey[] = [
   'webinarProducts',
 ];
 
-const isIn = (category: number) => (product: Product) =>
-  product.categories?.some(({ id }) => id === category) ?? false;
-
-function pageOf(all: Product[], { query, account }: Call): ProductCard[] {
-  const count = Number(query.count ?? 20);
-  const start = (Number(query.page ?? 1) - 1) * count;
-  return all.slice(start, start + count).map((product) => toProductCard(product, account));
-}
-
 const awaitedCategories = Object.fromEntries(
-  awaited.flatMap(({ categories = [] }) => categories.slice(-1).map(({ name, id }) => [name, id])),
+  awaited.flatMap(({ categories }) => categories.slice(-1).map(({ name, id }) => [name, id])),
 );
 
 export const homeCalls: CallTable = {
@@ -81,11 +78,11 @@ export const homeCalls: CallTable = {
 
   'GET v1/home/cards/:key': (call) => {
     const list = existing(lists[call.params.key ?? ''], 'فهرست');
-    const category = Number(call.query.category_id);
-    const all = category ? list(call).filter(isIn(category)) : list(call);
+    const { query, account } = call;
+    const { items } = pageOf(productsIn(query.category_id, list(call)), query, 20);
     return {
       data: {
-        products: pageOf(all, call),
+        products: items.map((product) => toProductCard(product, account)),
         title: 'به‌زودی در سوروندا',
         categories: awaitedCategories,
         display_favorites: true,

@@ -1,7 +1,10 @@
 import type { Landing } from '../../src/learning-paths/path/howToLearnApi';
 import { type CallTable, existing } from '../call';
 import { categories } from '../data/categories';
-import { isPublished, products, toProductCard } from '../data/products';
+import { toProductCard } from '../data/productCards';
+import { isPublished, products, productsIn } from '../data/products';
+import { minutesOf, studentsOf } from '../data/totals';
+import { pageOf } from '../paging';
 
 const QUESTIONS = [
   {
@@ -23,29 +26,24 @@ const findSubject = (slug?: string) => {
   );
 };
 
-const coursesIn = (id: number) =>
-  products.filter((product) => product.categories?.some((category) => category.id === id));
-
 /** A long path goes on with what else is taught. */
 const coursesOf = (slug?: string) => {
   const { id } = findSubject(slug);
-  const own = coursesIn(id);
+  const own = productsIn(id);
   const others = products.filter((one) => isPublished(one) && !own.includes(one));
   return slug === 'python-programming' ? [...own, ...others].slice(0, 47) : own;
 };
 
 const toLanding = ({ id, name, slug }: ReturnType<typeof findSubject>): Landing => {
   const courses = coursesOf(slug);
-  const students = courses.reduce((sum, { sold_count = 0 }) => sum + sold_count, 0);
+  const students = studentsOf(courses);
   return {
     id,
     slug,
     type: 'howToLearn',
     title: `مسیر یادگیری ${name}`,
     count_product: courses.length,
-    total_time_hour: Math.round(
-      courses.reduce((sum, { duration }) => sum + (duration?.in_minutes ?? 0), 0) / 60,
-    ),
+    total_time_hour: Math.round(minutesOf(courses) / 60),
     count_student: students,
     count_students: students,
     content: `<p>در این مسیر ${name} را از پایه یاد می‌گیرید؛ قدم به قدم، با تمرین و پروژه. هر آموزش جای قبلی را می‌گیرد و ادامه می‌دهد، تا روزی که بتوانید خودتان بسازید.</p><p>اگر تازه شروع کرده‌اید، عجله نکنید: روزی نیم ساعت کافی است.</p>`,
@@ -64,13 +62,8 @@ export const learningPathCalls: CallTable = {
   },
 
   'GET v2/landings/:slug/products': ({ params, query, account }) => {
-    const courses = coursesOf(params.slug);
-    const limit = Number(query.limit ?? 20);
-    const end = Number(query.page ?? 1) * limit;
-    return {
-      products: courses.slice(end - limit, end).map((one) => toProductCard(one, account)),
-      pagination: { total_pages: Math.ceil(courses.length / limit), total_items: courses.length },
-    };
+    const { items, pages } = pageOf(coursesOf(params.slug), query, 20);
+    return { products: items.map((one) => toProductCard(one, account)), pagination: pages };
   },
 
   'GET v1/landings/:slug/relatedLandings': ({ params }) => {
@@ -93,7 +86,7 @@ export const learningPathCalls: CallTable = {
           subCategories: childs.slice(0, 5).map((child) => ({
             id: child.id,
             title: child.name,
-            products: coursesIn(child.id).map((product) => ({
+            products: productsIn(child.id).map((product) => ({
               id: product.id,
               name: product.title,
               photoUrl: product.png_featured_image,

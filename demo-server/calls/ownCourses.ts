@@ -1,7 +1,8 @@
 import type { Certificate } from '../../src/core/records/Certificate';
 import type { Account } from '../accounts';
 import { type CallTable, signedIn } from '../call';
-import { findProduct, toProductCard, watchedPercent } from '../data/products';
+import { toProductCard } from '../data/productCards';
+import { findProduct, findProducts, productsIn, watchedPercent } from '../data/products';
 import type { Product } from '../data/records';
 import { certificatesOf } from '../exams';
 import { libraryOf } from '../library';
@@ -9,8 +10,6 @@ import { pageOf } from '../paging';
 
 /** Courses that an organisation bought for its people, by account. */
 const organizational: Record<number, number[]> = { 1: [1037, 1011] };
-
-const productsOf = (ids: number[]) => ids.flatMap((id) => findProduct(id) ?? []);
 
 const types: Record<string, (product: Product, account: Account) => boolean> = {
   free: ({ price }) => price === 0,
@@ -37,25 +36,21 @@ export const toOwnCard = (product: Product, account: Account) => ({
 
 const withoutCertificate = (account: Account) => {
   const certified = certificatesOf(account).map(({ productId }) => productId);
-  return productsOf(libraryOf(account).owned).filter(
+  return findProducts(libraryOf(account).owned).filter(
     ({ id, hasCertificate }) => hasCertificate && !certified.includes(id),
   );
 };
 
 export const ownCourseCalls: CallTable = {
   'GET v1/user/profile/products': signedIn(({ query, account }) => {
-    const owned = productsOf(libraryOf(account).owned);
+    const owned = findProducts(libraryOf(account).owned);
     const isWanted = types[query.type ?? ''] ?? (() => true);
-    const category = Number(query.category_id);
-    const wanted = owned.filter(
-      (product) =>
-        isWanted(product, account) &&
-        product.title.includes(query.search ?? '') &&
-        (!category || product.categories?.some(({ id }) => id === category)),
+    const wanted = productsIn(query.category_id, owned).filter(
+      (product) => isWanted(product, account) && product.title.includes(query.search ?? ''),
     );
     const { items, pagination } = pageOf(sorted(wanted, query, account), query);
     const categories = new Map(
-      owned.flatMap(({ categories = [] }) => categories.map((one) => [one.id, one])),
+      owned.flatMap(({ categories }) => categories.map((one) => [one.id, one])),
     );
     return {
       data: {
@@ -67,7 +62,7 @@ export const ownCourseCalls: CallTable = {
   }),
 
   'GET v1/user/profile/favorite': signedIn(({ account }) => ({
-    data: productsOf(libraryOf(account).favorites).map((one) => toProductCard(one, account)),
+    data: findProducts(libraryOf(account).favorites).map((one) => toProductCard(one, account)),
   })),
 
   'POST v1/access/products': signedIn(({ body, account }) => {

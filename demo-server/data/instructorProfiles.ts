@@ -2,23 +2,26 @@ import { getFullName } from '../../src/core/getFullName';
 import type { InstructorProfile } from '../../src/explore/instructor/instructorApi';
 import type { Account } from '../accounts';
 import type { SampleInstructor } from './instructors';
-import { products, toProductCard } from './products';
+import { toProductCard } from './productCards';
+import { products } from './products';
+import { minutesOf, studentsOf } from './totals';
 
 const UNIVERSITIES = ['دانشگاه تهران', 'دانشگاه صنعتی شریف', 'دانشگاه شیراز', 'دانشگاه اصفهان'];
+
+export const coursesOf = (instructor: SampleInstructor) =>
+  products.filter(({ instructors }) => instructors.includes(instructor));
 
 /** What an instructor's page tells, made from their courses. */
 export function profileOf(
   instructor: SampleInstructor,
   account: Account | null,
 ): InstructorProfile {
-  const { id, slug, degree = '', profile_picture } = instructor;
+  const { id, degree = '', profile_picture } = instructor;
   const name = getFullName(instructor);
-  const courses = products.filter((product) =>
-    product.instructors.some((one) => one.slug === slug),
-  );
-  const subjects = [...new Set(courses.flatMap(({ categories }) => categories?.[0]?.name ?? []))];
-  const students = courses.reduce((sum, { sold_count = 0 }) => sum + sold_count, 0);
-  const minutes = courses.reduce((sum, { duration }) => sum + (duration?.in_minutes ?? 0), 0);
+  const courses = coursesOf(instructor);
+  const subjects = [...new Set(courses.flatMap(({ categories }) => categories[0]?.name ?? []))];
+  const students = studentsOf(courses);
+  const minutes = minutesOf(courses);
 
   return {
     id,

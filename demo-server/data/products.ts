@@ -1,5 +1,3 @@
-import type { CartProduct } from '../../src/core/records/CartProduct';
-import type { ProductCard } from '../../src/core/records/ProductCard';
 import type { Account } from '../accounts';
 import { libraryOf } from '../library';
 import { createChapters, lessonsOf } from './courseContents';
@@ -16,6 +14,18 @@ export const products = sketches.map((sketch) =>
 /** By id, stock code or slug, as links have them. */
 export const findProduct = (key: string | number = ''): Product | undefined =>
   products.find(({ id, sku, slug }) => String(id) === String(key) || sku === key || slug === key);
+
+export const findProducts = (ids: number[]) => ids.flatMap((id) => findProduct(id) ?? []);
+
+/** Those of a category; without one, all. */
+export const productsIn = (category?: number | string, list = products) =>
+  category
+    ? list.filter(({ categories }) => categories.some(({ id }) => id === Number(category)))
+    : list;
+
+export const bySales = (a: Product, b: Product) => b.sold_count - a.sold_count;
+export const byAge = (a: Product, b: Product) =>
+  (b.published_at ?? '').localeCompare(a.published_at ?? '');
 
 export const isPublished = ({ status }: Product) => status === 'published';
 
@@ -41,61 +51,4 @@ export function watchedPercent(product: Product, account: Account | null): numbe
   const lessons = lessonsOf(chaptersOf(product, account));
   const total = lessons.reduce((sum, { watch_percent = 0 }) => sum + watch_percent, 0);
   return lessons.length ? Math.round(total / lessons.length) : 0;
-}
-
-const secondsUntil = (time: string | undefined) =>
-  time ? Math.round((new Date(time).getTime() - Date.now()) / 1000) : undefined;
-
-/** The record of lists, as one account sees it. */
-export function toProductCard(product: Product, account: Account | null): ProductCard {
-  const { id, sku, slug, title, attribute_type, price, hasCertificate, instructors } = product;
-  const { shortTitle, priceAfterDiscount, campaign } = findSketch(id) ?? {};
-  const { owned, favorites, awaited } = libraryOf(account);
-  const sale = product.sorv_festival;
-  return {
-    id,
-    sku,
-    slug,
-    type: typeOf(product),
-    attribute_type,
-    title,
-    title_short: shortTitle,
-    status: isPublished(product) ? 'published' : (product.progress_status ?? 'planning'),
-    price,
-    price_after_discount: priceAfterDiscount,
-    festival_new:
-      campaign && sale
-        ? {
-            is_percent: sale.is_percent,
-            discount_value: sale.discount_value,
-            price_on_festival: sale.total_price,
-          }
-        : undefined,
-    deadline: campaign ? secondsUntil(sale?.expire_time) : undefined,
-    is_buy: owned.includes(id),
-    is_favorite: favorites.includes(id),
-    is_notify_on_publish: awaited.includes(id),
-    watchTime_Percent: watchedPercent(product, account),
-    hasCertificate,
-    instructors,
-    duration: product.duration,
-    ...picturesOf(product),
-  };
-}
-
-const picturesOf = ({ svg_featured_image, png_featured_image }: Product) => ({
-  svg_featured_image,
-  png_featured_image,
-});
-
-export function toCartProduct(product: Product): CartProduct {
-  const { id, title, price, sorv_festival } = product;
-  return {
-    id,
-    title,
-    price,
-    price_after_discount: sorv_festival?.total_price,
-    sorv_festival,
-    ...picturesOf(product),
-  };
 }
