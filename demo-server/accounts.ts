@@ -10,43 +10,22 @@ export interface Account {
   lastName: string;
 }
 
-const createAccounts = (): Account[] => [
-  {
-    id: 1,
-    mobile: '09121234567',
-    email: 'sara@example.com',
-    password: 'Sorvenda1',
-    firstName: 'سارا',
-    lastName: 'احمدی',
-  },
-  { id: 2, mobile: '09120000001', email: '', password: '', firstName: '', lastName: '' },
-  {
-    id: 3,
-    mobile: '09120000002',
-    email: 'reza@example.com',
-    password: 'Sorvenda1',
-    firstName: 'رضا',
-    lastName: 'کریمی',
-  },
-  {
-    id: 4,
-    mobile: '09120000003',
-    email: 'mina@example.com',
-    password: 'Sorvenda1',
-    firstName: 'مینا',
-    lastName: 'رستمی',
-  },
-  {
-    id: 5,
-    mobile: '09120000004',
-    email: 'kian@example.com',
-    password: 'Sorvenda1',
-    firstName: 'کیان',
-    lastName: 'نوری',
-  },
-];
+/** Those who gave an address have a password, too. */
+export const createAccount = (
+  id: number,
+  mobile: string,
+  firstName = '',
+  lastName = '',
+  email = '',
+): Account => ({ id, mobile, firstName, lastName, email, password: email && 'Sorvenda1' });
 
-export const accounts = remember(createAccounts);
+export const accounts = remember(() => [
+  createAccount(1, '09121234567', 'سارا', 'احمدی', 'sara@example.com'),
+  createAccount(2, '09120000001'),
+  createAccount(3, '09120000002', 'رضا', 'کریمی', 'reza@example.com'),
+  createAccount(4, '09120000003', 'مینا', 'رستمی', 'mina@example.com'),
+  createAccount(5, '09120000004', 'کیان', 'نوری', 'kian@example.com'),
+]);
 
 /** Whoever an order, a certificate or a question belongs to. */
 export function accountWith(id: number): Account {

@@ -1,4 +1,4 @@
-import { type Account, accounts, tokenOf } from '../accounts';
+import { type Account, accounts, createAccount, tokenOf } from '../accounts';
 import { type CallTable, Refusal, type Reply, refused, signedIn } from '../call';
 import { devicesOf, findHeldBack, hasRoom, heldBackId, signOutDevice } from '../devices';
 import { SECONDS_TO_RESEND, secondsToResend, sendCode, withCode } from '../oneTimeCode';
@@ -14,8 +14,7 @@ const findAccount = (username: unknown) =>
 function accountOfMobile(mobile: string): Account {
   const known = findAccount(mobile);
   if (known) return known;
-  const id = accounts.value.length + 1;
-  const created = { id, mobile, email: '', password: '', firstName: '', lastName: '' };
+  const created = createAccount(accounts.value.length + 1, mobile);
   accounts.value.push(created);
   return created;
 }
