@@ -1,6 +1,6 @@
 import type { Landing } from '../../src/learning-paths/path/howToLearnApi';
 import { type CallTable, existing } from '../call';
-import { categories } from '../data/categories';
+import { categories, subjects } from '../data/categories';
 import { toProductCard } from '../data/productCards';
 import { isPublished, products, productsIn } from '../data/products';
 import { minutesOf, studentsOf } from '../data/totals';
@@ -18,12 +18,9 @@ const QUESTIONS = [
 ];
 
 /** "programming" and the like group the paths of their parts. */
-const findSubject = (slug?: string) => {
-  const subjects = [...categories, ...categories.flatMap(({ childs }) => childs)];
-  return existing(
-    subjects.find((one) => one.slug === slug),
-    'مسیر یادگیری',
-  );
+const findSubject = (wanted?: string) => {
+  const subject = subjects.find(({ slug }) => slug === wanted);
+  return existing(subject, 'مسیر یادگیری');
 };
 
 /** A long path goes on with what else is taught. */
