@@ -12,33 +12,23 @@ interface Field {
   categories: number[];
   glossary: GlossaryTerm[];
   jobs: RelatedJob[];
-  interview: InterviewQuestion[];
+  interview?: InterviewQuestion[];
 }
+
+const term = (
+  term_in_persian: string,
+  term_in_english: string,
+  definition: string,
+): GlossaryTerm => ({ term_in_persian, term_in_english, definition });
 
 const fields: Field[] = [
   {
     categories: [1049, 333221],
     glossary: [
-      {
-        term_in_persian: 'متغیر',
-        term_in_english: 'Variable',
-        definition: 'نامی برای یک مقدار که در طول برنامه می‌تواند عوض شود.',
-      },
-      {
-        term_in_persian: 'تابع',
-        term_in_english: 'Function',
-        definition: 'تکه‌ای از برنامه که کار مشخصی انجام می‌دهد و بارها صدا زده می‌شود.',
-      },
-      {
-        term_in_persian: 'الگوریتم',
-        term_in_english: 'Algorithm',
-        definition: 'مرحله‌های روشن و محدود برای رسیدن به جواب یک مسئله.',
-      },
-      {
-        term_in_persian: 'اشکال‌زدایی',
-        term_in_english: 'Debugging',
-        definition: 'پیدا کردن علت رفتار نادرست برنامه و <b>رفع آن از ریشه</b>.',
-      },
+      term('متغیر', 'Variable', 'نامی برای یک مقدار که در طول برنامه می‌تواند عوض شود.'),
+      term('تابع', 'Function', 'تکه‌ای از برنامه که کار مشخصی انجام می‌دهد و بارها صدا زده می‌شود.'),
+      term('الگوریتم', 'Algorithm', 'مرحله‌های روشن و محدود برای رسیدن به جواب یک مسئله.'),
+      term('اشکال‌زدایی', 'Debugging', 'پیدا کردن علت رفتار نادرست برنامه و <b>رفع آن از ریشه</b>.'),
     ],
     jobs: [
       {
@@ -80,21 +70,9 @@ const fields: Field[] = [
   {
     categories: [235656],
     glossary: [
-      {
-        term_in_persian: 'تلفظ',
-        term_in_english: 'Pronunciation',
-        definition: 'شکل درست ادای صداها و تکیه هر واژه.',
-      },
-      {
-        term_in_persian: 'هم‌آیی',
-        term_in_english: 'Collocation',
-        definition: 'واژه‌هایی که معمولاً کنار هم می‌آیند، مثل make a decision.',
-      },
-      {
-        term_in_persian: 'روانی کلام',
-        term_in_english: 'Fluency',
-        definition: 'صحبت کردن پیوسته و بدون مکث‌های طولانی.',
-      },
+      term('تلفظ', 'Pronunciation', 'شکل درست ادای صداها و تکیه هر واژه.'),
+      term('هم‌آیی', 'Collocation', 'واژه‌هایی که معمولاً کنار هم می‌آیند، مثل make a decision.'),
+      term('روانی کلام', 'Fluency', 'صحبت کردن پیوسته و بدون مکث‌های طولانی.'),
     ],
     jobs: [
       {
@@ -110,26 +88,13 @@ const fields: Field[] = [
         relationship_to_course: 'مکالمه و نامه‌نگاری روزانه بخش اصلی این شغل است.',
       },
     ],
-    interview: [],
   },
   {
     categories: [333230],
     glossary: [
-      {
-        term_in_persian: 'تعادل',
-        term_in_english: 'Equilibrium',
-        definition: 'حالتی که برآیند اثرها صفر است و چیزی خودبه‌خود تغییر نمی‌کند.',
-      },
-      {
-        term_in_persian: 'ضریب اطمینان',
-        term_in_english: 'Safety Factor',
-        definition: 'نسبت ظرفیت واقعی یک قطعه به باری که باید تحمل کند.',
-      },
-      {
-        term_in_persian: 'بازده',
-        term_in_english: 'Efficiency',
-        definition: 'بخشی از انرژی ورودی که به کار مفید تبدیل می‌شود.',
-      },
+      term('تعادل', 'Equilibrium', 'حالتی که برآیند اثرها صفر است و چیزی خودبه‌خود تغییر نمی‌کند.'),
+      term('ضریب اطمینان', 'Safety Factor', 'نسبت ظرفیت واقعی یک قطعه به باری که باید تحمل کند.'),
+      term('بازده', 'Efficiency', 'بخشی از انرژی ورودی که به کار مفید تبدیل می‌شود.'),
     ],
     jobs: [
       {
@@ -151,21 +116,9 @@ const fields: Field[] = [
   {
     categories: [233937, 333209, 54236],
     glossary: [
-      {
-        term_in_persian: 'جریان نقدی',
-        term_in_english: 'Cash Flow',
-        definition: 'پولی که در یک دوره واقعاً وارد کسب‌وکار یا از آن خارج می‌شود.',
-      },
-      {
-        term_in_persian: 'نقطه سربه‌سر',
-        term_in_english: 'Break-even Point',
-        definition: 'میزان فروشی که در آن نه سود هست و نه زیان.',
-      },
-      {
-        term_in_persian: 'شاخص عملکرد',
-        term_in_english: 'KPI',
-        definition: 'عددی که نشان می‌دهد به هدف نزدیک می‌شویم یا دور.',
-      },
+      term('جریان نقدی', 'Cash Flow', 'پولی که در یک دوره واقعاً وارد کسب‌وکار یا از آن خارج می‌شود.'),
+      term('نقطه سربه‌سر', 'Break-even Point', 'میزان فروشی که در آن نه سود هست و نه زیان.'),
+      term('شاخص عملکرد', 'KPI', 'عددی که نشان می‌دهد به هدف نزدیک می‌شویم یا دور.'),
     ],
     jobs: [
       {
@@ -206,26 +159,18 @@ export function supplementsOf({ id, categories, objectives }: CourseSketch): Cou
   const field = fields.find((one) => one.categories.some((each) => categories.includes(each)));
   const step = (place: number, name: string) => ({ id: id * 1000 + 950 + place, order: 0, name });
   const summary = objectives.map((objective) => `<li>${objective}</li>`).join('');
-  return [
+  const steps: (CourseStep & { info?: unknown })[] = [
     {
       ...step(0, 'خلاصه متنی آموزش'),
       type: 'summary_note',
       info: `<p>در این دوره با هم این‌ها را تمرین کردیم:</p><ul>${summary}</ul><p>هفته بعد یک بار دیگر به این صفحه برگردید و هر مورد را با یک مثال برای خودتان توضیح دهید.</p>`,
     },
-    ...(field ? [{ ...step(1, 'واژه‌نامه'), type: 'glossary' as const, info: field.glossary }] : []),
+    { ...step(1, 'واژه‌نامه'), type: 'glossary', info: field?.glossary },
     { ...step(2, 'پرسش‌های متداول'), type: 'faq', info: faq },
-    ...(field?.interview.length
-      ? [
-          {
-            ...step(3, 'پرسش‌های مصاحبه'),
-            type: 'interview_questions' as const,
-            info: field.interview,
-          },
-        ]
-      : []),
-    ...(field
-      ? [{ ...step(4, 'مشاغل مرتبط'), type: 'related_job' as const, info: field.jobs }]
-      : []),
+    { ...step(3, 'پرسش‌های مصاحبه'), type: 'interview_questions', info: field?.interview },
+    { ...step(4, 'مشاغل مرتبط'), type: 'related_job', info: field?.jobs },
     { ...step(5, 'آزمون پایانی دوره'), type: 'exam', info: { type: 'general' } },
   ];
+  // Not every field has its own words, questions and jobs.
+  return steps.filter(({ info }) => info);
 }
