@@ -34,24 +34,26 @@ const HELP = [
   '<img src="/files/covers/1001">',
 ].join('');
 
-const opened = (hoursAgo: number, ticket: Omit<Ticket, 'created_at' | 'updated_at'>): Ticket => ({
+type Opening = Pick<Ticket, 'id' | 'subject' | 'priority' | 'message'> & Partial<Ticket>;
+
+export const openTicket = (hoursAgo: number, { answers = [], ...ticket }: Opening): Ticket => ({
+  status: 'pending',
+  attachments: [],
   ...ticket,
+  answers,
   created_at: dateText(-hoursAgo),
-  updated_at: ticket.answers.at(-1)?.created_at ?? dateText(-hoursAgo),
+  updated_at: answers.at(-1)?.created_at ?? dateText(-hoursAgo),
 });
 
 const createTickets = (): Record<number, Ticket[]> => ({
   1: [
-    opened(2, {
+    openTicket(2, {
       id: 505,
       subject: 'order_payment',
       priority: 'high',
-      status: 'pending',
       message: 'پرداخت من دو بار از حسابم کم شده است. لطفاً بررسی کنید.',
-      attachments: [],
-      answers: [],
     }),
-    opened(50, {
+    openTicket(50, {
       id: 504,
       subject: 'download_view',
       priority: 'medium',
@@ -63,34 +65,30 @@ const createTickets = (): Record<number, Ticket[]> => ({
       ],
       answers: [{ from: 'admin', answer: HELP, created_at: dateText(-20) }],
     }),
-    opened(200, {
+    openTicket(200, {
       id: 503,
       subject: 'course_problem',
       priority: 'low',
       status: 'in_progress',
       message: 'در زیرنویس درس دوم یک غلط املایی هست.',
-      attachments: [],
-      answers: [],
     }),
-    opened(700, {
+    openTicket(700, {
       id: 502,
       subject: 'suggestion',
       priority: 'low',
       status: 'user_answered',
       message: 'کاش دوره‌ای برای زبان آلمانی هم داشتید.',
-      attachments: [],
       answers: [
         { from: 'admin', answer: '<p>چه پیشنهاد خوبی! چه سطحی؟</p>', created_at: dateText(-650) },
         { from: 'user', message: 'سطح مقدماتی.', created_at: dateText(-640) },
       ],
     }),
-    opened(2000, {
+    openTicket(2000, {
       id: 501,
       subject: 'account_register',
       priority: 'medium',
       status: 'closed',
       message: 'شماره موبایلم عوض شده است.',
-      attachments: [],
       answers: [
         {
           from: 'admin',

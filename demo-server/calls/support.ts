@@ -2,7 +2,7 @@ import { type CallTable, existing, refused, signedIn } from '../call';
 import { questions } from '../data/faq';
 import { dateText } from '../dateText';
 import { findById } from '../findById';
-import { readAttachments, ticketsOf } from '../tickets';
+import { openTicket, readAttachments, ticketsOf } from '../tickets';
 
 export const supportCalls: CallTable = {
   'GET v1/faq': () => ({ data: questions }),
@@ -20,17 +20,14 @@ export const supportCalls: CallTable = {
   'POST v1/user/profile/tickets': signedIn(async ({ body, account }) => {
     if (!body.message) return refused('متن درخواست را بنویسید.');
     const own = ticketsOf(account);
-    own.unshift({
+    const ticket = openTicket(0, {
       id: Math.max(500, ...own.map(({ id }) => id)) + 1,
       subject: String(body.subject),
       priority: String(body.priority),
-      status: 'pending',
       message: String(body.message),
       attachments: await readAttachments(body['attachment[]']),
-      created_at: dateText(0),
-      updated_at: dateText(0),
-      answers: [],
     });
+    own.unshift(ticket);
     return { message: 'درخواست شما ثبت شد.' };
   }),
 
