@@ -1,11 +1,10 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { Hono, type HonoRequest } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { accountOfToken } from './accounts';
 import { breakConnection } from './breakConnection';
 import { type CallTable, Refusal, type Reply } from './call';
 import { logRequest, takeOverride } from './controls';
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 async function readBody(request: HonoRequest): Promise<Record<string, unknown>> {
   if (request.method === 'GET') return {};

@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import { setTimeout as wait } from 'node:timers/promises';
 import { Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { breakConnection } from './breakConnection';
@@ -7,8 +8,6 @@ import { takeOverride } from './controls';
 /** Bytes that come together, and the time between: a good connection of a phone. */
 const PORTION = 64 * 1024;
 const PAUSE_MS = 40;
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
  * Whole films come at a phone's pace, so that one can watch a download. Players ask for parts, which

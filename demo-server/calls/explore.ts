@@ -11,7 +11,7 @@ import { instructors } from '../data/instructors';
 import { toProductCard } from '../data/productCards';
 import { byAge, bySales, isPublished, products, productsIn, typeOf } from '../data/products';
 import type { Product } from '../data/records';
-import { minutesOf, studentsOf } from '../data/totals';
+import { totalMinutes, totalStudents } from '../data/totals';
 import { libraryOf } from '../library';
 import { pageOf } from '../paging';
 
@@ -87,8 +87,8 @@ const foundLandings: FoundLanding[] = categories
       slug,
       title: `مسیر یادگیری ${name}`,
       product_count: courses.length,
-      total_sales: studentsOf(courses),
-      total_time_hour: Math.round(minutesOf(courses) / 60),
+      total_sales: totalStudents(courses),
+      total_time_hour: Math.round(totalMinutes(courses) / 60),
       png_image: courses[0]?.png_featured_image,
     };
   });

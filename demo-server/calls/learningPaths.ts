@@ -3,7 +3,7 @@ import { type CallTable, existing } from '../call';
 import { categories, subjects } from '../data/categories';
 import { toProductCard } from '../data/productCards';
 import { isPublished, products, productsIn } from '../data/products';
-import { minutesOf, studentsOf } from '../data/totals';
+import { totalMinutes, totalStudents } from '../data/totals';
 import { pageOf } from '../paging';
 
 const QUESTIONS = [
@@ -33,14 +33,14 @@ const coursesOf = (slug?: string) => {
 
 const toLanding = ({ id, name, slug }: ReturnType<typeof findSubject>): Landing => {
   const courses = coursesOf(slug);
-  const students = studentsOf(courses);
+  const students = totalStudents(courses);
   return {
     id,
     slug,
     type: 'howToLearn',
     title: `مسیر یادگیری ${name}`,
     count_product: courses.length,
-    total_time_hour: Math.round(minutesOf(courses) / 60),
+    total_time_hour: Math.round(totalMinutes(courses) / 60),
     count_student: students,
     count_students: students,
     content: `<p>در این مسیر ${name} را از پایه یاد می‌گیرید؛ قدم به قدم، با تمرین و پروژه. هر آموزش جای قبلی را می‌گیرد و ادامه می‌دهد، تا روزی که بتوانید خودتان بسازید.</p><p>اگر تازه شروع کرده‌اید، عجله نکنید: روزی نیم ساعت کافی است.</p>`,

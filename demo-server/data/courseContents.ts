@@ -15,7 +15,8 @@ const lostFilm = { online_link: '/files/lost-720.mp4', online_link_480: '/files/
 
 /** The chapters as an owner gets them. */
 export function createChapters(sketch: CourseSketch): CourseChapter[] {
-  let lastId = sketch.id * 1000;
+  const firstId = sketch.id * 1000;
+  let lastId = firstId;
   const chapters = sketch.chapters.map((text, index) => {
     const [name = '', lessons = ''] = text.split(': ');
     const steps = lessons.split(' | ').flatMap((title) => {
@@ -23,24 +24,23 @@ export function createChapters(sketch: CourseSketch): CourseChapter[] {
       return [createLesson(sketch, lastId, title), ...notesAfter(title, lastId)];
     });
     if (!sketch.type && name !== INTRODUCTION) {
+      const place = firstId + index + 1;
       steps.push(
-        createQuestion(sketch.id, index + 1, name),
-        createQuiz(sketch.id, index + 1, name),
+        { id: place + 800, type: 'single_question', name: `یک پرسش از ${name}` },
+        { id: place + 900, type: 'exam', name: `آزمون ${name}`, info: { type: 'quiz' } },
       );
     }
     return { name, steps };
   });
   if (!sketch.type) chapters.push({ name: 'راهنمایی ادامه مسیر', steps: supplementsOf(sketch) });
-  for (const { steps } of chapters) {
-    steps.forEach((step, index) => {
-      step.order = index + 1;
-    });
-  }
-  return chapters;
+  return chapters.map(({ name, steps }) => ({
+    name,
+    steps: steps.map((step, index) => ({ ...step, order: index + 1 })),
+  }));
 }
 
 function createLesson(sketch: CourseSketch, id: number, name: string): CourseStep {
-  const step = { id, order: 0, name, online_title: name };
+  const step = { id, name, online_title: name };
   if (sketch.type === 'exam') return { ...step, type: 'exam', info: { type: 'quiz' } };
   if (sketch.type === 'text') {
     const text = `<h2>${name}</h2>${sketch.about.map((one) => `<p>${one}</p>`).join('')}`;
@@ -52,7 +52,6 @@ function createLesson(sketch: CourseSketch, id: number, name: string): CourseSte
     type: 'lesson',
     duration: sketch.type === 'video' ? FILM_LENGTH : lengthOf(id),
     is_constant: false,
-    watch_percent: 0,
     subtitle,
     info: { ...(name === LOST_LESSON ? lostFilm : links), duration: `00:${FILM_LENGTH}` },
   };
@@ -61,23 +60,8 @@ function createLesson(sketch: CourseSketch, id: number, name: string): CourseSte
 /** What is read after a lesson, beside the ids of the lessons. */
 function notesAfter(lesson: string, lessonId: number): CourseStep[] {
   const note = notes[lesson];
-  return note ? [{ ...note, id: lessonId + 700, order: 0, type: 'note' }] : [];
+  return note ? [{ ...note, id: lessonId + 700, type: 'note' }] : [];
 }
-
-const createQuestion = (productId: number, chapter: number, name: string): CourseStep => ({
-  id: productId * 1000 + 800 + chapter,
-  order: 0,
-  type: 'single_question',
-  name: `یک پرسش از ${name}`,
-});
-
-const createQuiz = (productId: number, chapter: number, name: string): CourseStep => ({
-  id: productId * 1000 + 900 + chapter,
-  order: 0,
-  type: 'exam',
-  name: `آزمون ${name}`,
-  info: { type: 'quiz' },
-});
 
 /** Between four and seventeen minutes, always the same for a lesson. */
 const lengthOf = (lessonId: number) =>

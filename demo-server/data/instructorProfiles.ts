@@ -4,7 +4,7 @@ import type { Account } from '../accounts';
 import type { SampleInstructor } from './instructors';
 import { toProductCard } from './productCards';
 import { products } from './products';
-import { minutesOf, studentsOf } from './totals';
+import { totalMinutes, totalStudents } from './totals';
 
 const UNIVERSITIES = ['دانشگاه تهران', 'دانشگاه صنعتی شریف', 'دانشگاه شیراز', 'دانشگاه اصفهان'];
 
@@ -20,8 +20,8 @@ export function profileOf(
   const name = getFullName(instructor);
   const courses = coursesOf(instructor);
   const subjects = [...new Set(courses.flatMap(({ categories }) => categories[0]?.name ?? []))];
-  const students = studentsOf(courses);
-  const minutes = minutesOf(courses);
+  const students = totalStudents(courses);
+  const minutes = totalMinutes(courses);
 
   return {
     id,

@@ -157,7 +157,7 @@ const faq: FaqItem[] = [
 /** What stands at the end of a course: a summary, words, questions, jobs and the final exam. */
 export function supplementsOf({ id, categories, objectives }: CourseSketch): CourseStep[] {
   const field = fields.find((one) => one.categories.some((each) => categories.includes(each)));
-  const step = (place: number, name: string) => ({ id: id * 1000 + 950 + place, order: 0, name });
+  const step = (place: number, name: string) => ({ id: id * 1000 + 950 + place, name });
   const summary = objectives.map((objective) => `<li>${objective}</li>`).join('');
   const steps: (CourseStep & { info?: unknown })[] = [
     {
