@@ -1,35 +1,21 @@
-import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { compress } from 'wawoff2';
+import { runExpo } from './expo';
 
-const TARGETS = {
-  web: { platform: 'web' },
-  android: { platform: 'android' },
-  gallery: { platform: 'web', entry: './gallery/index' },
-  emptyPage: { platform: 'web', entry: './scripts/bench/emptyPage' },
+type Target = 'web' | 'android' | 'gallery' | 'emptyPage';
+
+/** What takes the app's place in a developers' page. */
+const ENTRIES: Partial<Record<Target, string>> = {
+  gallery: './gallery/index',
+  emptyPage: './scripts/bench/emptyPage',
 };
-type Target = keyof typeof TARGETS;
 
-/** Bundles the app; nothing is fetched from outside. Fails with the bundler's own output. */
+/** Bundles the app, or a developers' page. */
 export async function build(target: Target, outputFolder = `dist/${target}`) {
-  const { platform, entry }: { platform: string; entry?: string } = TARGETS[target];
-  const { status } = spawnSync(
-    'npx',
-    ['expo', 'export', '-p', platform, '--output-dir', outputFolder],
-    {
-      stdio: ['ignore', 'inherit', 'inherit'],
-      env: {
-        ...process.env,
-        ...(entry && { ENTRY: entry }),
-        EXPO_OFFLINE: '1',
-        EXPO_NO_TELEMETRY: '1',
-        CI: '1',
-      },
-    },
-  );
-  if (status !== 0) process.exit(status ?? 1);
-  if (platform !== 'web') return;
+  const platform = target === 'android' ? 'android' : 'web';
+  runExpo(['export', '-p', platform, '--output-dir', outputFolder], { ENTRY: ENTRIES[target] });
+  if (platform === 'android') return;
   // The developers' pages have no Home to wait for.
   if (target === 'web') {
     nameSharedScript(`${outputFolder}/index.html`);

@@ -1,7 +1,7 @@
-import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { getConfig } from 'expo/config';
+import { runExpo } from '../expo';
 import { readEdition } from './editions';
 import { checkStoreKey } from './storeKey';
 
@@ -19,15 +19,7 @@ export function makeProject() {
   const purpose = createHash('sha256').update(describeProject()).digest('hex');
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === purpose) return;
 
-  const { status } = spawnSync(
-    'npx',
-    ['expo', 'prebuild', '-p', 'android', '--no-install', '--clean'],
-    {
-      stdio: ['ignore', 'inherit', 'inherit'],
-      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
-    },
-  );
-  if (status !== 0) process.exit(status ?? 1);
+  runExpo(['prebuild', '-p', 'android', '--no-install', '--clean']);
   writeFileSync(STAMP, purpose);
 }
 
