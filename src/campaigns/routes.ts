@@ -1,6 +1,6 @@
-import type { RouteTable } from '#/core/navigation/RouteTable';
+import type { Routes } from '#/core/navigation/RouteTable';
 
-export const campaignRoutes: RouteTable<'Festival' | 'Promotion'> = {
+export const campaignRoutes = {
   Festival: {
     load: async () => (await import('./festival/FestivalScreen')).FestivalScreen,
     needs: ['festivalId'],
@@ -9,4 +9,4 @@ export const campaignRoutes: RouteTable<'Festival' | 'Promotion'> = {
     load: async () => (await import('./promotion/PromotionScreen')).PromotionScreen,
     needs: ['slug'],
   },
-};
+} satisfies Routes;

@@ -1,8 +1,8 @@
-import type { RouteTable } from '#/core/navigation/RouteTable';
+import type { Routes } from '#/core/navigation/RouteTable';
 
-export const coursePageRoutes: RouteTable<'ProductInfo'> = {
+export const coursePageRoutes = {
   ProductInfo: {
     load: async () => (await import('./ProductInfoScreen')).ProductInfoScreen,
     needs: ['productId'],
   },
-};
+} satisfies Routes;

@@ -1,6 +1,6 @@
-import type { RouteTable } from '#/core/navigation/RouteTable';
+import type { Routes } from '#/core/navigation/RouteTable';
 
-export const discussionRoutes: RouteTable<'Comments' | 'Questions' | 'SingleQuestion'> = {
+export const discussionRoutes = {
   Comments: {
     load: async () => (await import('./comments/CommentsScreen')).CommentsScreen,
     needs: ['productId'],
@@ -15,4 +15,4 @@ export const discussionRoutes: RouteTable<'Comments' | 'Questions' | 'SingleQues
     needs: ['question'],
     header: { titleKey: 'access.tabNames.faq', textAlign: 'center' },
   },
-};
+} satisfies Routes;

@@ -1,9 +1,7 @@
-import type { RouteTable } from '#/core/navigation/RouteTable';
+import type { Routes } from '#/core/navigation/RouteTable';
 import { forSignedIn } from '#/sign-in/forSignedIn';
 
-export const examRoutes: RouteTable<
-  'Exam' | 'ReviewExam' | 'ReviewQuestion' | 'Certificate' | 'CertificateList'
-> = {
+export const examRoutes = {
   Exam: {
     load: async () => forSignedIn((await import('./exam/ExamScreen')).ExamScreen),
     needs: ['examId', 'course', 'step'],
@@ -28,4 +26,4 @@ export const examRoutes: RouteTable<
     load: async () =>
       forSignedIn((await import('./certificate-list/CertificatesScreen')).CertificatesScreen),
   },
-};
+} satisfies Routes;

@@ -1,8 +1,6 @@
-import type { RouteTable } from '#/core/navigation/RouteTable';
+import type { Routes } from '#/core/navigation/RouteTable';
 
-export const exploreRoutes: RouteTable<
-  'Explore' | 'Products' | 'Categories' | 'UniversityMajors' | 'Instructor'
-> = {
+export const exploreRoutes = {
   Explore: { load: async () => (await import('./ExploreScreenNew')).ExploreScreenNew },
   Products: {
     load: async () => (await import('./products/ProductsScreen')).ProductsScreen,
@@ -20,4 +18,4 @@ export const exploreRoutes: RouteTable<
     load: async () => (await import('./instructor/InstructorScreen')).InstructorScreen,
     needs: ['instructorId'],
   },
-};
+} satisfies Routes;

@@ -1,8 +1,8 @@
-import type { RouteTable } from '#/core/navigation/RouteTable';
+import type { Routes } from '#/core/navigation/RouteTable';
 
-export const freeCourseRoutes: RouteTable<'FreeCourse'> = {
+export const freeCourseRoutes = {
   FreeCourse: {
     load: async () => (await import('./FreeProductScreen')).FreeProductScreen,
     needs: ['slug'],
   },
-};
+} satisfies Routes;

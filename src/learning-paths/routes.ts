@@ -1,6 +1,6 @@
-import type { RouteTable } from '#/core/navigation/RouteTable';
+import type { Routes } from '#/core/navigation/RouteTable';
 
-export const learningPathRoutes: RouteTable<'HowToLearn' | 'Program'> = {
+export const learningPathRoutes = {
   HowToLearn: {
     load: async () => (await import('./path/HowToLearnScreen')).HowToLearnScreen,
     needs: ['slug'],
@@ -11,4 +11,4 @@ export const learningPathRoutes: RouteTable<'HowToLearn' | 'Program'> = {
     needs: ['slug'],
     header: {},
   },
-};
+} satisfies Routes;

@@ -1,7 +1,7 @@
-import type { RouteTable } from '#/core/navigation/RouteTable';
+import type { Routes } from '#/core/navigation/RouteTable';
 import { forSignedIn } from '#/sign-in/forSignedIn';
 
-export const myCourseRoutes: RouteTable<'Folder' | 'AddCoursesToFolder' | 'Favorite'> = {
+export const myCourseRoutes = {
   Folder: {
     load: async () => forSignedIn((await import('./folder/FolderDetailScreen')).FolderDetailScreen),
     needs: ['id'],
@@ -16,4 +16,4 @@ export const myCourseRoutes: RouteTable<'Folder' | 'AddCoursesToFolder' | 'Favor
   Favorite: {
     load: async () => forSignedIn((await import('./favorites/FavoritesScreen')).FavoritesScreen),
   },
-};
+} satisfies Routes;

@@ -1,10 +1,10 @@
-import type { RouteTable } from '#/core/navigation/RouteTable';
+import type { Routes } from '#/core/navigation/RouteTable';
 import { forSignedIn } from '#/sign-in/forSignedIn';
 
-export const noteRoutes: RouteTable<'Notes'> = {
+export const noteRoutes = {
   Notes: {
     load: async () => forSignedIn((await import('./NotesScreen')).NotesScreen),
     needs: ['course'],
     header: { titleKey: 'access.note' },
   },
-};
+} satisfies Routes;

@@ -1,14 +1,7 @@
-import type { RouteTable } from '#/core/navigation/RouteTable';
+import type { Routes } from '#/core/navigation/RouteTable';
 import { forSignedIn } from '#/sign-in/forSignedIn';
 
-export const orderRoutes: RouteTable<
-  | 'PaymentStatus'
-  | 'OrdersHistory'
-  | 'OrderDetails'
-  | 'Wallet'
-  | 'WalletCharge'
-  | 'WalletChargeStatus'
-> = {
+export const orderRoutes = {
   PaymentStatus: {
     load: async () => (await import('./payment-result/PaymentStatusScreen')).PaymentStatusScreen,
   },
@@ -32,4 +25,4 @@ export const orderRoutes: RouteTable<
     load: async () =>
       (await import('./wallet/charge/WalletChargeStatusScreen')).WalletChargeStatusScreen,
   },
-};
+} satisfies Routes;

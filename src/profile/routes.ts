@@ -1,15 +1,7 @@
-import type { RouteTable } from '#/core/navigation/RouteTable';
+import type { Routes } from '#/core/navigation/RouteTable';
 import { forSignedIn } from '#/sign-in/forSignedIn';
 
-export const profileRoutes: RouteTable<
-  | 'AccountInfo'
-  | 'PersonalInfo'
-  | 'Education'
-  | 'AddOrEditEducation'
-  | 'ProfileMore'
-  | 'ChangePasswordScreen'
-  | 'Interests'
-> = {
+export const profileRoutes = {
   AccountInfo: {
     load: async () => forSignedIn((await import('./account/AccountInfoScreen')).AccountInfoScreen),
   },
@@ -38,4 +30,4 @@ export const profileRoutes: RouteTable<
     load: async () => forSignedIn((await import('./interests/InterestsScreen')).InterestsScreen),
     header: { titleKey: 'profile.favoriteSubject' },
   },
-};
+} satisfies Routes;

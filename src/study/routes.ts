@@ -1,9 +1,7 @@
-import type { RouteTable } from '#/core/navigation/RouteTable';
+import type { Routes } from '#/core/navigation/RouteTable';
 import { forSignedIn } from '#/sign-in/forSignedIn';
 
-export const studyRoutes: RouteTable<
-  'ProductAccess' | 'TextLesson' | 'AboutCourse' | 'AttachedFiles'
-> = {
+export const studyRoutes = {
   ProductAccess: {
     load: async () => (await import('./bought-course/ProductAccessScreen')).ProductAccessScreen,
     needs: ['productId'],
@@ -23,4 +21,4 @@ export const studyRoutes: RouteTable<
     needs: ['course'],
     header: { titleKey: 'profile.attachedFiles' },
   },
-};
+} satisfies Routes;

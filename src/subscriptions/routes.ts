@@ -1,8 +1,6 @@
-import type { RouteTable } from '#/core/navigation/RouteTable';
+import type { Routes } from '#/core/navigation/RouteTable';
 
-export const subscriptionRoutes: RouteTable<
-  'Subscription' | 'SubscriptionPrivacyPolicy' | 'SubscriptionCheckout'
-> = {
+export const subscriptionRoutes = {
   Subscription: {
     load: async () => (await import('./landing/SubscriptionScreen')).SubscriptionScreen,
   },
@@ -17,4 +15,4 @@ export const subscriptionRoutes: RouteTable<
     needs: ['planId'],
     header: { titleKey: 'subscription.checkoutTitle', textAlign: 'right' },
   },
-};
+} satisfies Routes;

@@ -1,14 +1,7 @@
-import type { RouteTable } from '#/core/navigation/RouteTable';
+import type { Routes } from '#/core/navigation/RouteTable';
 import { forSignedIn } from '#/sign-in/forSignedIn';
 
-export const supportRoutes: RouteTable<
-  | 'ContactUs'
-  | 'SendMessage'
-  | 'CommonQuestions'
-  | 'Support'
-  | 'SupportRequest'
-  | 'SupportRequestDetails'
-> = {
+export const supportRoutes = {
   ContactUs: {
     load: async () => (await import('./contact/ContactUsScreen')).ContactUsScreen,
     header: { titleKey: 'profile.contactUs' },
@@ -38,4 +31,4 @@ export const supportRoutes: RouteTable<
     needs: ['requestId'],
     header: { titleKey: 'profile.requestDetails' },
   },
-};
+} satisfies Routes;

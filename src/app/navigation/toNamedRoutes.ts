@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
-import type { RouteHeader, RouteTable } from '#/core/navigation/RouteTable';
-import type { AnyParams } from '#/core/navigation/routeParams';
+import type { RouteHeader, Routes } from '#/core/navigation/RouteTable';
 import { deferScreen } from './deferScreen';
 import { requireParams } from './requireParams';
 
@@ -21,7 +20,7 @@ const nameSubject = (needs: readonly string[], params: object = {}) => {
 };
 
 /** The routes of a table as navigators take them. */
-export const toNamedRoutes = (table: Partial<RouteTable<keyof AnyParams>>): NamedRoute[] =>
+export const toNamedRoutes = (table: Routes): NamedRoute[] =>
   Object.entries(table).map(([name, route]) => ({
     name,
     component: requireParams(

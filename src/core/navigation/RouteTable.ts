@@ -19,5 +19,8 @@ export interface AppRoute<Name extends keyof AnyParams> {
   header?: RouteHeader;
 }
 
-/** What a subsystem hands to the navigators. */
+/** A screen for each of the names. */
 export type RouteTable<Names extends keyof AnyParams> = { [Name in Names]: AppRoute<Name> };
+
+/** What a subsystem hands to the navigators. */
+export type Routes = Partial<RouteTable<keyof AnyParams>>;
