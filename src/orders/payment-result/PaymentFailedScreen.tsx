@@ -2,9 +2,9 @@ import { IS_IN_APP_STORE } from '#/core/http/editions';
 import { t } from '#/texts/t';
 import { WideButton } from '#/widgets/WideButton';
 import { PaymentStatusOrderContent } from '../details/PaymentStatusOrderContent';
+import { OrderPage } from '../order/OrderPage';
 import { PaymentHelp } from './PaymentHelp';
 import { PaymentPicture } from './PaymentPicture';
-import { PaymentResultPage } from './PaymentResultPage';
 import { PaymentVerdict } from './PaymentVerdict';
 import type { PaymentResult } from './usePaymentResult';
 
@@ -12,7 +12,7 @@ export function PaymentFailedScreen({ result }: { result: PaymentResult }) {
   const { state, isRepaying } = result;
   const hasFailed = state.failure !== undefined;
   return (
-    <PaymentResultPage result={result}>
+    <OrderPage {...result.page}>
       <PaymentVerdict
         picture={<PaymentPicture verdict="unpaid" />}
         title={t('cart.paymentFailed')}
@@ -30,6 +30,6 @@ export function PaymentFailedScreen({ result }: { result: PaymentResult }) {
         )}
       </PaymentHelp>
       {!hasFailed && <PaymentStatusOrderContent state={state} />}
-    </PaymentResultPage>
+    </OrderPage>
   );
 }

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import type { AnyParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { reportFailure } from '#/platform/crashReport';
+import { OrderPage } from '../order/OrderPage';
 import { SubscriptionPaymentStatusScreen } from '../subscription-result/SubscriptionPaymentStatusScreen';
 import { PaymentFailedScreen } from './PaymentFailedScreen';
-import { PaymentResultPage } from './PaymentResultPage';
 import { PaymentSuccessScreen } from './PaymentSuccessScreen';
 import { UnknownVerdict } from './UnknownVerdict';
 import { usePaymentResult } from './usePaymentResult';
@@ -29,12 +29,12 @@ function CoursePaymentResult({ params }: { params: AnyParams['PaymentStatus'] })
   if (result.verdict === 'paid') return <PaymentSuccessScreen result={result} />;
   if (result.verdict === 'unpaid') return <PaymentFailedScreen result={result} />;
   return (
-    <PaymentResultPage result={result}>
+    <OrderPage {...result.page}>
       <UnknownVerdict
         state={result.state}
         isChecking={result.isChecking}
         onCheckPress={result.checkAgain}
       />
-    </PaymentResultPage>
+    </OrderPage>
   );
 }

@@ -3,8 +3,8 @@ import { getOrderKind } from '#/core/order/orderKind';
 import { t } from '#/texts/t';
 import { PaymentStatusOrderContent } from '../details/PaymentStatusOrderContent';
 import { InvoiceSheets } from '../invoice/InvoiceSheets';
+import { OrderPage } from '../order/OrderPage';
 import { PaymentPicture } from './PaymentPicture';
-import { PaymentResultPage } from './PaymentResultPage';
 import { PaymentVerdict } from './PaymentVerdict';
 import type { PaymentResult } from './usePaymentResult';
 
@@ -12,8 +12,8 @@ export function PaymentSuccessScreen({ result }: { result: PaymentResult }) {
   const { state, invoice } = result;
   const hasCourses = state.order !== null && getOrderKind(state.order) === 'courses';
   return (
-    <PaymentResultPage
-      result={result}
+    <OrderPage
+      {...result.page}
       headerAction={
         <AppButton
           title={t('profile.receipt')}
@@ -30,6 +30,6 @@ export function PaymentSuccessScreen({ result }: { result: PaymentResult }) {
       />
       <PaymentStatusOrderContent state={state} showStartLearning />
       <InvoiceSheets invoice={invoice} />
-    </PaymentResultPage>
+    </OrderPage>
   );
 }

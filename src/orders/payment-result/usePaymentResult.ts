@@ -4,7 +4,6 @@ import type { AnyParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
 import { useInvoice } from '../invoice/useInvoice';
-import { getOrderTitle } from '../order/getOrderTitle';
 import { useValidateOrder } from '../order/useOrder';
 import { useRepayment } from '../order/useRepayment';
 import { getPaymentVerdict, saysPaid } from './getPaymentVerdict';
@@ -35,15 +34,17 @@ export function usePaymentResult({ id, status, type, ...rest }: AnyParams['Payme
   return {
     verdict,
     state,
+    page: {
+      orderId: order?.id ?? id,
+      onBackPress: () => navigation.popTo('MainStack', { screen: 'Home' }),
+    },
     isChecking,
     /** Missing where nobody can be asked. */
     checkAgain: state.reload || isUnconfirmed ? checkAgain : undefined,
-    title: getOrderTitle(order?.id ?? id),
     invoice: useInvoice(state),
     isRepaying: repayingId !== undefined,
     repay() {
       if (order) repay(order);
     },
-    goHome: () => navigation.popTo('MainStack', { screen: 'Home' }),
   };
 }

@@ -1,9 +1,13 @@
+import { orderApi } from '#/core/api/orderApi';
+import { useAwaited } from '#/core/requests/useAwaited';
 import { useSignInGuard } from '#/sign-in/useSignInGuard';
 import { PageSpinner } from '#/widgets/PageSpinner';
+import { useLeadToDetails } from '../order/useLeadToDetails';
+import { getPaymentVerdict } from '../payment-result/getPaymentVerdict';
 import { UnconfirmedPayment } from '../payment-result/UnconfirmedPayment';
-import { RefusedPlanPayment } from './RefusedPlanPayment';
+import { SubscriptionPaymentFailedScreen } from './SubscriptionPaymentFailedScreen';
 import { SubscriptionPaymentSuccessScreen } from './SubscriptionPaymentSuccessScreen';
-import { SubscriptionResultFrame } from './SubscriptionResultFrame';
+import { SubscriptionResultPage } from './SubscriptionResultPage';
 import { useSubscriptionConfirmation } from './useSubscriptionConfirmation';
 
 interface SubscriptionConfirmationProps {
@@ -22,6 +26,14 @@ export function SubscriptionConfirmation({
   useSignInGuard();
   const { payment, verdict, checkAgain } = useSubscriptionConfirmation(id, orderId);
 
+  // An order that has paid for no plan: perhaps for something else, or the bank's word is still on its way.
+  const isRefused = verdict === 'unpaid';
+  const [order = null, { isLoading }] = useAwaited(
+    isRefused && orderId ? orderApi.order(orderId) : null,
+    ({ data }) => data,
+  );
+  const isOtherOrder = useLeadToDetails(orderId, order, 'plan');
+
   if (verdict === 'paid') {
     // A subscriber may have got here with the number of another order, which is none of a plan.
     const isOfThisOrder = payment !== 'unpaid';
@@ -33,12 +45,14 @@ export function SubscriptionConfirmation({
       />
     );
   }
-  if (verdict === 'unpaid') {
-    return <RefusedPlanPayment orderId={orderId} onCheckPress={checkAgain} />;
+  // Of one that nobody can tell of the payer is told so, too: else they would pay again.
+  if (isRefused && getPaymentVerdict(true, order) === 'unpaid') {
+    return <SubscriptionPaymentFailedScreen />;
   }
+  const isAwaited = !verdict || isLoading || isOtherOrder;
   return (
-    <SubscriptionResultFrame>
-      {verdict ? <UnconfirmedPayment onCheckPress={checkAgain} /> : <PageSpinner />}
-    </SubscriptionResultFrame>
+    <SubscriptionResultPage>
+      {isAwaited ? <PageSpinner /> : <UnconfirmedPayment onCheckPress={checkAgain} />}
+    </SubscriptionResultPage>
   );
 }

@@ -8,9 +8,11 @@ export function SubscriptionPaymentFailedScreen() {
   const navigation = useAppNavigation();
   return (
     <SubscriptionResultPage
-      picture={<PaymentPicture verdict="unpaid" size={100} />}
-      title={t('subscription.paymentFailedTitle')}
-      description={t('subscription.paymentFailedDescription')}
+      verdict={{
+        picture: <PaymentPicture verdict="unpaid" size={100} />,
+        title: t('subscription.paymentFailedTitle'),
+        description: t('subscription.paymentFailedDescription'),
+      }}
     >
       <WideButton
         title={t('subscription.retryPayment')}

@@ -24,13 +24,13 @@ export function SubscriptionPaymentSuccessScreen({
   return (
     <>
       <SubscriptionResultPage
-        picture={<DoubleDiamondPicture />}
-        title={
-          planTitle
+        verdict={{
+          picture: <DoubleDiamondPicture />,
+          title: planTitle
             ? t('subscription.paymentSuccessTitle', { plan: planTitle })
-            : t('subscription.paymentSuccessTitleGeneric')
-        }
-        description={orderId ? t('subscription.paymentSuccessOrderNumber', { orderId }) : ''}
+            : t('subscription.paymentSuccessTitleGeneric'),
+          description: orderId ? t('subscription.paymentSuccessOrderNumber', { orderId }) : '',
+        }}
       >
         <WideButton
           title={t('subscription.searchAndStartLearning')}

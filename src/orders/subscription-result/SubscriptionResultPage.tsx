@@ -1,27 +1,39 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { t } from '#/texts/t';
+import { AppHeader } from '#/widgets/AppHeader';
 import { PaymentVerdict } from '../payment-result/PaymentVerdict';
-import { SubscriptionResultFrame } from './SubscriptionResultFrame';
 
-interface SubscriptionResultPageProps extends ComponentProps<typeof PaymentVerdict> {
+interface SubscriptionResultPageProps {
+  /** Takes the room that the ways on leave. */
+  verdict?: ComponentProps<typeof PaymentVerdict>;
   /** The ways on. */
   children: ReactNode;
 }
 
-export function SubscriptionResultPage({ children, ...verdict }: SubscriptionResultPageProps) {
+/** How a payment for a plan has ended. */
+export function SubscriptionResultPage({ verdict, children }: SubscriptionResultPageProps) {
   const styles = useStyledTheme(createSubscriptionPaymentStatusStyles);
   return (
-    <SubscriptionResultFrame>
-      <PaymentVerdict {...verdict} style={styles.outcome} />
-      {children}
-    </SubscriptionResultFrame>
+    <>
+      <AppHeader
+        back
+        textAlign="right"
+        options={{ headerTitle: t('subscription.orderDetailsTitle') }}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        {verdict && <PaymentVerdict {...verdict} style={styles.verdict} />}
+        {children}
+      </ScrollView>
+    </>
   );
 }
 
 const createSubscriptionPaymentStatusStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    outcome: {
+    content: { flexGrow: 1, gap: spacing.sds_12, padding: spacing.sds_16 },
+    verdict: {
       flexGrow: 1,
       justifyContent: 'center',
       gap: spacing.sds_12,

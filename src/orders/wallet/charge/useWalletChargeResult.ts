@@ -26,10 +26,6 @@ export function useWalletChargeResult({ order_id, status }: AnyParams['WalletCha
     openWallet: () => navigation.popTo('Wallet'),
     tryAgain: () => navigation.popTo('WalletCharge'),
     openSupport: () => navigation.navigate('SendMessage'),
-    goBack() {
-      // A link may have opened nothing but this page.
-      if (navigation.canGoBack()) navigation.goBack();
-      else navigation.popTo('MainStack', { screen: 'Home' });
-    },
+    goBack: navigation.leave,
   };
 }
