@@ -26,11 +26,25 @@ export function SubscriptionDiscountSection(props: SubscriptionDiscountSectionPr
   const [isUnfolded, setIsUnfolded] = useState(false);
   const styles = useStyledTheme(createCheckoutStyles);
   const discount = getCouponDiscount(props.appliedCoupon);
+  const isApplied = discount > 0;
 
-  if (discount > 0) {
+  if (!isApplied && !isUnfolded) {
     return (
-      <View style={styles.card}>
-        <SectionTitle text={t('cart.discountCode')} />
+      <Pressable
+        role="button"
+        aria-expanded={false}
+        onPress={() => setIsUnfolded(true)}
+        style={[styles.card, styles.row]}
+      >
+        <SectionTitle text={t('subscription.haveDiscountCode')} />
+        <AppIcon name="chevron-down" size={14} />
+      </Pressable>
+    );
+  }
+  return (
+    <View style={styles.card}>
+      <SectionTitle text={t('cart.discountCode')} />
+      {isApplied ? (
         <View style={styles.row}>
           <AppText variant="Body_sm" numberOfLines={2} style={styles.shrinking}>
             <MarkedText
@@ -52,14 +66,7 @@ export function SubscriptionDiscountSection(props: SubscriptionDiscountSectionPr
             }}
           />
         </View>
-      </View>
-    );
-  }
-
-  if (isUnfolded) {
-    return (
-      <View style={styles.card}>
-        <SectionTitle text={t('cart.discountCode')} />
+      ) : (
         <Input
           mode="outlined"
           isCode
@@ -78,20 +85,8 @@ export function SubscriptionDiscountSection(props: SubscriptionDiscountSectionPr
             />
           }
         />
-      </View>
-    );
-  }
-
-  return (
-    <Pressable
-      role="button"
-      aria-expanded={false}
-      onPress={() => setIsUnfolded(true)}
-      style={[styles.card, styles.row]}
-    >
-      <SectionTitle text={t('subscription.haveDiscountCode')} />
-      <AppIcon name="chevron-down" size={14} />
-    </Pressable>
+      )}
+    </View>
   );
 }
 
