@@ -4,15 +4,17 @@ import { getJson, setJson } from '#/core/storedJson';
 import { openStore } from '#/platform/keyValueStore';
 import { seal, unseal } from '#/platform/secrets';
 
-/** What an app store was paid for, as long as the platform hasn't said what became of it. */
-export interface UnconfirmedPurchase {
+/** What an app store was paid for. */
+export interface KnownPurchase {
   orderId: number;
   /** Proves it; sealed. */
   token: string;
   courseIds: readonly number[];
+  /** The platform has had its last word. A store may list it ever after: nobody is to ask again. */
+  isSettled?: true;
 }
 
-type Purchases = readonly UnconfirmedPurchase[];
+type Purchases = readonly KnownPurchase[];
 
 const PREFIX = 'unconfirmedPurchases_';
 const NONE: Purchases = [];
@@ -25,41 +27,32 @@ for (const key of store.getKeys().filter((name) => name.startsWith(PREFIX))) {
   purchases.set(key, getJson<Purchases>(store, key) ?? NONE);
 }
 
+const getPurchases = (userId: number | null) => purchases.get(keyOf(userId)) ?? NONE;
+const isOpen = ({ isSettled }: KnownPurchase) => !isSettled;
+
 export const getUnconfirmedPurchases = (userId: number | null) =>
-  purchases.get(keyOf(userId)) ?? NONE;
+  getPurchases(userId).filter(isOpen);
 
-function change(userId: number | null, changed: Purchases) {
-  setJson(store, keyOf(userId), changed.length ? changed : null);
-  purchases.set(keyOf(userId), changed);
+export function keepPurchase(userId: number | null, purchase: KnownPurchase) {
+  const others = getPurchases(userId).filter(({ orderId }) => orderId !== purchase.orderId);
+  const kept = [...others, purchase];
+  setJson(store, keyOf(userId), kept);
+  purchases.set(keyOf(userId), kept);
 }
 
-const othersThan = (userId: number | null, id: number) =>
-  getUnconfirmedPurchases(userId).filter(({ orderId }) => orderId !== id);
-
-export const keepPurchase = (userId: number | null, purchase: UnconfirmedPurchase) =>
-  change(userId, [...othersThan(userId, purchase.orderId), purchase]);
-
-const settledKeyOf = (userId: number | null) => `settledPurchases_${userId}`;
-const getSettledOrders = (userId: number | null) =>
-  getJson<readonly number[]>(store, settledKeyOf(userId)) ?? [];
-
-/** The platform has had its last word. A store may list the purchase ever after: nobody is to ask again. */
-export function settlePurchase(userId: number | null, orderId: number) {
-  change(userId, othersThan(userId, orderId));
-  setJson(store, settledKeyOf(userId), [...new Set([...getSettledOrders(userId), orderId])]);
-}
+export const settlePurchase = (userId: number | null, orderId: number) =>
+  keepPurchase(userId, { orderId, token: '', courseIds: [], isSettled: true });
 
 /** A store lists it. Its proof may never have come here, or the phone no longer opens it. */
 export function keepListedPurchase(userId: number | null, orderId: number, token: string) {
-  const known = getUnconfirmedPurchases(userId).find((purchase) => purchase.orderId === orderId);
-  if (known ? unseal(known.token) : getSettledOrders(userId).includes(orderId)) return;
+  const known = getPurchases(userId).find((purchase) => purchase.orderId === orderId);
+  if (known?.isSettled || (known && unseal(known.token))) return;
   keepPurchase(userId, { orderId, token: seal(token), courseIds: known?.courseIds ?? [] });
 }
 
 /** Whether a store was paid for an order, whatever the platform says of it. */
 export const wasPaidInStore = (userId: number | null, id: number) =>
-  getSettledOrders(userId).includes(id) ||
-  getUnconfirmedPurchases(userId).some(({ orderId }) => orderId === id);
+  getPurchases(userId).some(({ orderId }) => orderId === id);
 
 interface Sale {
   courseIds: readonly number[];
@@ -77,7 +70,8 @@ export const findUnconfirmedOrder = (userId: number | null, sale: Sale): number 
       sale.courseIds.some((id) => courseIds.includes(id)),
   )?.orderId;
 
-const useUnconfirmedPurchases = () => purchases.useValue(keyOf(useAuth().userId)) ?? NONE;
+const useUnconfirmedPurchases = () =>
+  (purchases.useValue(keyOf(useAuth().userId)) ?? NONE).filter(isOpen);
 
 /** Whether an order was paid in a store without the platform's word on it. */
 export const useIsUnconfirmed = (id: number | undefined) =>
