@@ -5,23 +5,14 @@ import { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
 import type { Order } from '#/core/records/Order';
-import type { Failure } from '#/core/requests/Failure';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { reportFailure } from '#/platform/crashReport';
 import { t } from '#/texts/t';
 
-export interface OrderState {
-  /** Null until it has come. */
-  order: Order | null;
-  /** Why it hasn't: no reply came, the server refused or sent none, or nobody knows its number. */
-  failure?: Failure;
-  reload?: () => void;
-  /** Notes at once what the invoice has got; the server's own order follows. */
-  changeOrder(changes: Pick<Order, 'mobile' | 'national_code'>): void;
-}
+export type OrderState = ReturnType<typeof useOrderReply>;
 
 /** The order of a number; without one nothing is asked. */
-export const useOrder = (id: number | undefined): OrderState =>
+export const useOrder = (id: number | undefined) =>
   useOrderReply(id ? orderApi.order(id) : null, {
     id,
     Msg: 'Failed to fetch orderDetails',
@@ -30,7 +21,7 @@ export const useOrder = (id: number | undefined): OrderState =>
 type Validation = Parameters<typeof orderApi.validateOrder>[0];
 
 /** The order once the server has checked its payment; without a validation nothing is asked. */
-export const useValidateOrder = (validation: Validation | null): OrderState =>
+export const useValidateOrder = (validation: Validation | null) =>
   useOrderReply(validation && orderApi.validateOrder(validation), {
     id: validation?.id,
     Msg: 'Failed to fetch validate Order',
@@ -39,7 +30,7 @@ export const useValidateOrder = (validation: Validation | null): OrderState =>
 function useOrderReply(
   handle: RequestHandle<{ data: Order }> | null,
   { id, Msg }: { id: number | string | undefined; Msg: string },
-): OrderState {
+) {
   const { name: screen } = useRoute();
   // The server may refuse to look at a payment twice. What it said of it first stands.
   const [order = null, { mutate, ...request }] = useAwaited(handle, ({ data }) => data);
@@ -54,10 +45,13 @@ function useOrderReply(
   }, [hasFailed, id]);
 
   return {
+    /** Null until it has come. */
     order,
+    /** Why it hasn't: no reply came, the server refused or sent none, or nobody knows its number. */
     failure: handle ? request.failure : { message: t('profile.unknownOrder') },
     reload: handle ? request.reload : undefined,
-    changeOrder: (changes) => {
+    /** Notes at once what the invoice has got; the server's own order follows. */
+    changeOrder(changes: Pick<Order, 'mobile' | 'national_code'>) {
       mutate((current) =>
         current?.data ? { ...current, data: { ...current.data, ...changes } } : current,
       );

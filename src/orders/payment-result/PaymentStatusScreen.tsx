@@ -9,12 +9,8 @@ import { PaymentSuccessScreen } from './PaymentSuccessScreen';
 import { UnknownVerdict } from './UnknownVerdict';
 import { usePaymentResult } from './usePaymentResult';
 
-const NO_PARAMS: AnyParams['PaymentStatus'] = {};
-
 /** Where every purchase ends. */
-export function PaymentStatusScreen({
-  route: { params = NO_PARAMS },
-}: ScreenProps<'PaymentStatus'>) {
+export function PaymentStatusScreen({ route: { params = {} } }: ScreenProps<'PaymentStatus'>) {
   const { id, type } = params;
   useEffect(() => {
     if (!id) reportFailure(new Error('payment/status'), { screen: 'PaymentStatus', params });

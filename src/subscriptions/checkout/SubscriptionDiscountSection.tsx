@@ -2,7 +2,6 @@ import { AppText, Icon, useStyledTheme } from 'design-system';
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { formatPrice } from '#/core/product/price';
-import type { SubscriptionCoupon } from '#/core/records/SubscriptionCoupon';
 import { MarkedText } from '#/texts/MarkedText';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/older-kit/AppButton';
@@ -10,19 +9,10 @@ import { Icon as AppIcon } from '#/widgets/older-kit/Icon';
 import { Input } from '#/widgets/older-kit/Input';
 import { getCouponDiscount } from './coupon';
 import { createCheckoutStyles } from './createCheckoutStyles';
-
-interface SubscriptionDiscountSectionProps {
-  appliedCoupon: SubscriptionCoupon | undefined;
-  codeValue: string;
-  couponMessage: string;
-  codeLoading: boolean;
-  onCodeChange: (text: string) => void;
-  onApplyDiscount: () => void;
-  onRemoveDiscount: () => void;
-}
+import type { useSubscriptionCoupon } from './useSubscriptionCoupon';
 
 /** Takes a coupon, or shows what it takes off. */
-export function SubscriptionDiscountSection(props: SubscriptionDiscountSectionProps) {
+export function SubscriptionDiscountSection(props: ReturnType<typeof useSubscriptionCoupon>) {
   const [isUnfolded, setIsUnfolded] = useState(false);
   const styles = useStyledTheme(createCheckoutStyles);
   const discount = getCouponDiscount(props.appliedCoupon);

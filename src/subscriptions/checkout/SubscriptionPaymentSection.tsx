@@ -1,8 +1,8 @@
 import { AppText, useStyledTheme } from 'design-system';
 import { type ComponentProps, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import type { PaymentEligibility } from '#/core/records/PaymentEligibility';
 import { PaymentMethod } from '#/core/records/PaymentMethod';
+import type { usePaymentMethod } from '#/payment/usePaymentMethod';
 import { t } from '#/texts/t';
 import { Icon } from '#/widgets/older-kit/Icon';
 import { WideButton } from '#/widgets/older-kit/WideButton';
@@ -10,13 +10,8 @@ import { PaymentTypeCard } from '#/widgets/PaymentTypeCard';
 import { AppRadio } from './AppRadio';
 import { createCheckoutStyles } from './createCheckoutStyles';
 
-interface SubscriptionPaymentSectionProps {
+interface SubscriptionPaymentSectionProps extends ReturnType<typeof usePaymentMethod> {
   paying: boolean;
-  selectedPaymentMethod: PaymentMethod;
-  onSelectPaymentMethod: (method: PaymentMethod) => void;
-  snappPayAvailable: boolean;
-  snappPayLoading: boolean;
-  snappPayResult: PaymentEligibility | null;
   onPaymentPress: () => void;
 }
 

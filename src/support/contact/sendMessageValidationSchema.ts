@@ -2,15 +2,9 @@ import { required } from '#/core/forms/required';
 import type { FormRules } from '#/core/forms/useForm';
 import { checkEmailOrPhone, isPhone } from '#/core/validation/validators';
 
-interface ContactForm {
-  name: string;
-  email: string;
-  mobile: string;
-  subject: string;
-  text: string;
-}
+export const EMPTY_LETTER = { name: '', email: '', mobile: '', subject: '', text: '' };
 
-export const sendMessageValidationSchema: FormRules<ContactForm> = {
+export const sendMessageValidationSchema: FormRules<typeof EMPTY_LETTER> = {
   name: required,
   // Whoever has no address of mail may leave a second number.
   email: (email) =>

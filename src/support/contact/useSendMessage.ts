@@ -5,15 +5,13 @@ import { deliver } from '#/core/unsent/deliver';
 import { useUnsentForm } from '#/core/unsent/useUnsentForm';
 import { useCaptcha } from '#/sign-in/captcha/useCaptcha';
 import { t } from '#/texts/t';
-import { sendMessageValidationSchema } from './sendMessageValidationSchema';
-
-const EMPTY = { name: '', email: '', mobile: '', subject: '', text: '' };
+import { EMPTY_LETTER, sendMessageValidationSchema } from './sendMessageValidationSchema';
 
 export function useSendMessage() {
   const navigation = useAppNavigation();
   const { captchaRef, getTokenInBackground } = useCaptcha();
   const form = useUnsentForm('letter', {
-    empty: EMPTY,
+    empty: EMPTY_LETTER,
     rules: sendMessageValidationSchema,
     async submit(letter) {
       const recaptcha_token = await getTokenInBackground();

@@ -4,15 +4,10 @@ import { Pressable, View } from 'react-native';
 import type { CheckoutFinancial } from '#/core/records/CheckoutDetail';
 import { createPaymentScreenStyles } from '#/payment/createPaymentScreenStyles';
 import { t } from '#/texts/t';
+import type { useCoupon } from '../useCoupon';
 
-interface DiscountSectionProps {
+interface DiscountSectionProps extends ReturnType<typeof useCoupon> {
   financial: Partial<CheckoutFinancial>;
-  codeValue: string;
-  couponMessage: { message: string; isErr: boolean };
-  codeLoading: boolean;
-  onCodeChange: (text: string) => void;
-  onApplyDiscount: () => void;
-  onRemoveDiscount: (code: string) => void;
 }
 
 /** Takes a coupon, or shows the one that counts. */

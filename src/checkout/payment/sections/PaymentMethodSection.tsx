@@ -1,18 +1,12 @@
 import { AppButton, Radio } from 'design-system';
 import { type ComponentProps, useState } from 'react';
 import { IS_IN_APP_STORE, IS_MYKET } from '#/core/http/editions';
-import type { PaymentEligibility } from '#/core/records/PaymentEligibility';
 import { PaymentMethod } from '#/core/records/PaymentMethod';
+import type { usePaymentMethod } from '#/payment/usePaymentMethod';
 import { t } from '#/texts/t';
 import { PaymentTypeCard } from '#/widgets/PaymentTypeCard';
 
-interface PaymentMethodSectionProps {
-  selectedPaymentMethod: PaymentMethod;
-  onSelectPaymentMethod: (method: PaymentMethod) => void;
-  snappPayAvailable: boolean;
-  snappPayLoading: boolean;
-  snappPayResult: PaymentEligibility | null;
-}
+type PaymentMethodSectionProps = ReturnType<typeof usePaymentMethod>;
 
 /** Who takes the money: the bank, a lender, or the app store that sells this edition. */
 export const PaymentMethodSection = (props: PaymentMethodSectionProps) =>

@@ -1,6 +1,5 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { AnyParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
@@ -10,11 +9,9 @@ import { UnknownVerdict } from '../../payment-result/UnknownVerdict';
 import { WalletPicture } from '../WalletPicture';
 import { useWalletChargeResult } from './useWalletChargeResult';
 
-const NO_PARAMS: AnyParams['WalletChargeStatus'] = {};
-
 /** Where the bank leads back to after a top-up. */
 export function WalletChargeStatusScreen({
-  route: { params = NO_PARAMS },
+  route: { params = {} },
 }: ScreenProps<'WalletChargeStatus'>) {
   const styles = useStyledTheme(createWalletChargeStatusStyles);
   const result = useWalletChargeResult(params);
