@@ -24,12 +24,12 @@ export function ProfileLoggedInScreen() {
         )}
       </View>
       <ScrollView contentContainerStyle={styles.menu}>
-        {profile.menuItems.map(({ id, titleKey, icon, action }) => (
+        {profile.menuItems.map((entry) => (
           <ProfileMenuItem
-            key={id}
-            title={t(titleKey)}
-            icon={icon}
-            onPress={() => profile.handleMenuPress(action)}
+            key={entry.id}
+            title={t(entry.titleKey)}
+            icon={entry.icon}
+            onPress={() => profile.handleMenuPress(entry)}
           />
         ))}
       </ScrollView>

@@ -1,86 +1,27 @@
-import type { IconName } from 'design-system';
-import { WEBSITE_HOST } from '#/core/websiteHost';
-import type { PlainTextKey } from '#/texts/t';
-
-export type ProfileMenuAction =
-  | { type: 'tab'; screen: 'MyCourses' }
-  | {
-      type: 'screen';
-      screen:
-        | 'AccountInfo'
-        | 'MyDownloads'
-        | 'CertificateList'
-        | 'OrdersHistory'
-        | 'Wallet'
-        | 'Favorite'
-        | 'Support';
-    }
-  | { type: 'url'; url: string };
-
-export interface ProfileMenuEntry {
-  id: string;
-  titleKey: PlainTextKey;
-  icon: IconName;
-  action: ProfileMenuAction;
-}
-
-/** What is the signed-in user's own. */
-export const PROFILE_MENU_ITEMS: readonly ProfileMenuEntry[] = [
-  {
-    id: 'myCourses',
-    titleKey: 'common.myCourses',
-    icon: 'Book1',
-    action: { type: 'tab', screen: 'MyCourses' },
-  },
-  {
-    id: 'account',
-    titleKey: 'profile.accountInfo',
-    icon: 'User',
-    action: { type: 'screen', screen: 'AccountInfo' },
-  },
-  {
-    id: 'downloads',
-    titleKey: 'common.myDownloads',
-    icon: 'Download',
-    action: { type: 'screen', screen: 'MyDownloads' },
-  },
+/** What is the signed-in user's own: each row opens a screen of the app or a page of the web site. */
+export const PROFILE_MENU_ITEMS = [
+  { id: 'myCourses', titleKey: 'common.myCourses', icon: 'Book1', screen: 'MyCourses' },
+  { id: 'account', titleKey: 'profile.accountInfo', icon: 'User', screen: 'AccountInfo' },
+  { id: 'downloads', titleKey: 'common.myDownloads', icon: 'Download', screen: 'MyDownloads' },
   {
     id: 'certificates',
     titleKey: 'profile.certificates',
     icon: 'Clipboardcheck',
-    action: { type: 'screen', screen: 'CertificateList' },
+    screen: 'CertificateList',
   },
-  {
-    id: 'orders',
-    titleKey: 'profile.orders',
-    icon: 'Bag1',
-    action: { type: 'screen', screen: 'OrdersHistory' },
-  },
-  {
-    id: 'wallet',
-    titleKey: 'profile.myWallet',
-    icon: 'Wallet',
-    action: { type: 'screen', screen: 'Wallet' },
-  },
-  {
-    id: 'favorites',
-    titleKey: 'profile.myFavorites',
-    icon: 'Bookmark',
-    action: { type: 'screen', screen: 'Favorite' },
-  },
+  { id: 'orders', titleKey: 'profile.orders', icon: 'Bag1', screen: 'OrdersHistory' },
+  { id: 'wallet', titleKey: 'profile.myWallet', icon: 'Wallet', screen: 'Wallet' },
+  { id: 'favorites', titleKey: 'profile.myFavorites', icon: 'Bookmark', screen: 'Favorite' },
   {
     id: 'quality',
     titleKey: 'profile.garanty',
     icon: 'Counterclockwiseundo',
-    action: { type: 'url', url: `https://${WEBSITE_HOST}/my-account/quality/guarantee` },
+    page: '/my-account/quality/guarantee',
   },
-  {
-    id: 'support',
-    titleKey: 'profile.support',
-    icon: 'Headphone',
-    action: { type: 'screen', screen: 'Support' },
-  },
-];
+  { id: 'support', titleKey: 'profile.support', icon: 'Headphone', screen: 'Support' },
+] as const;
+
+export type ProfileMenuEntry = (typeof PROFILE_MENU_ITEMS)[number];
 
 /** Where nothing is sold there are no orders; the store editions have no wallet either. */
 export const getProfileMenu = ({
