@@ -11,52 +11,39 @@ import { WideButton } from '#/widgets/older-kit/WideButton';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
 import { DatePickerSheet } from './DatePickerSheet';
 import { SearchableDropDown } from './SearchableDropDown';
-import { useAddOrEditEducation } from './useAddOrEditEducation';
+import { type Picker, useAddOrEditEducation } from './useAddOrEditEducation';
 
 export function AddOrEditEducationScreen({ route }: ScreenProps<'AddOrEditEducation'>) {
   const styles = useStyledTheme(createPersonalInfoScreenStyles);
   const education = useAddOrEditEducation(route.params?.educationItem);
-  const { form, openPicker, open, close, choose, request } = education;
-  const { field, degree, start_date, end_date } = form.values;
+  const { form, openPicker, close, choose, request } = education;
+  const { degree, start_date, end_date } = form.values;
+
+  /** What shows a choice that is made in a sheet. */
+  const choiceOf = (name: Picker) => ({
+    placeholder: t('common.select'),
+    value: form.values[name],
+    errorMessage: form.field(name).errorMessage,
+    dropDownVisible: false,
+    onPress: () => education.open(name),
+  });
 
   if (request.failure) return <AwaitedContent {...request} />;
   return (
     <View style={styles.screen}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
         <Input {...form.field('name')} mode="outlined" placeholder={t('profile.universityName')} />
+        <Select {...choiceOf('field')} label={t('profile.field')} data={education.educationsList} />
+        <Select {...choiceOf('degree')} label={t('profile.grade')} data={education.degreeList} />
         <Select
-          label={t('profile.field')}
-          placeholder={t('common.select')}
-          data={education.educationsList}
-          value={field}
-          dropDownVisible={false}
-          onPress={open('field')}
-        />
-        <Select
-          label={t('profile.grade')}
-          placeholder={t('common.select')}
-          data={education.degreeList}
-          value={degree}
-          errorMessage={form.field('degree').errorMessage}
-          dropDownVisible={false}
-          onPress={open('degree')}
-        />
-        <Select
+          {...choiceOf('start_date')}
           label={t('profile.startDate')}
-          placeholder={t('common.select')}
           data={[{ id: start_date, title: start_date }]}
-          value={start_date}
-          errorMessage={form.field('start_date').errorMessage}
-          dropDownVisible={false}
-          onPress={open('start_date')}
         />
         <Select
+          {...choiceOf('end_date')}
           label={t('profile.endDate')}
-          placeholder={t('common.select')}
           data={[{ id: end_date, title: end_date }]}
-          value={end_date}
-          dropDownVisible={false}
-          onPress={open('end_date')}
         />
         <AppCheckBox
           title={t('profile.studying')}
@@ -78,7 +65,7 @@ export function AddOrEditEducationScreen({ route }: ScreenProps<'AddOrEditEducat
         icon="diploma"
         data={education.educationsList}
         onSelect={(id) => choose('field', id)}
-        onClose={close('field')}
+        onClose={() => close('field')}
       />
       <DataPickerSheet
         visible={openPicker === 'degree'}
@@ -88,7 +75,7 @@ export function AddOrEditEducationScreen({ route }: ScreenProps<'AddOrEditEducat
         data={education.degreeList}
         value={degree}
         onChange={(id) => choose('degree', id)}
-        onClose={close('degree')}
+        onClose={() => close('degree')}
       />
       <DatePickerSheet
         {...monthPicker}
@@ -97,7 +84,7 @@ export function AddOrEditEducationScreen({ route }: ScreenProps<'AddOrEditEducat
         buttonTitle={t('profile.registerStartDate')}
         value={start_date}
         onChange={education.pickStart}
-        onCloseSheet={close('start_date')}
+        onCloseSheet={() => close('start_date')}
       />
       <DatePickerSheet
         {...monthPicker}
@@ -106,7 +93,7 @@ export function AddOrEditEducationScreen({ route }: ScreenProps<'AddOrEditEducat
         buttonTitle={t('profile.registerEndDate')}
         value={end_date}
         onChange={education.pickEnd}
-        onCloseSheet={close('end_date')}
+        onCloseSheet={() => close('end_date')}
       />
     </View>
   );

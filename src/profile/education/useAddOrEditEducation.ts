@@ -13,7 +13,7 @@ import { AddEducationValidationSchema, type EducationForm } from './AddEducation
 import { findEntry } from './findEntry';
 import { isBefore } from './jalaliDates';
 
-type Picker = 'field' | 'degree' | 'start_date' | 'end_date';
+export type Picker = 'field' | 'degree' | 'start_date' | 'end_date';
 
 export function useAddOrEditEducation(edited?: EducationEntry) {
   const navigation = useAppNavigation();
@@ -51,8 +51,8 @@ export function useAddOrEditEducation(edited?: EducationEntry) {
     degreeList,
     educationsList,
     openPicker,
-    open: (picker: Picker) => () => open(picker),
-    close: (picker: Picker) => () => close(picker),
+    open,
+    close,
     choose,
     pickStart(date: string) {
       if (!end_date || isBefore(date, end_date)) return choose('start_date', date);
