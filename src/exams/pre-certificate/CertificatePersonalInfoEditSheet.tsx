@@ -1,5 +1,7 @@
 import { AppBottomSheet, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
+import { EnglishNameInput } from '#/account/EnglishNameInput';
+import type { PersonNames } from '#/account/nameRules';
 import { useProfile } from '#/account/useProfile';
 import { useLiveForm } from '#/core/forms/useLiveForm';
 import { accepted } from '#/core/http/accepted';
@@ -8,13 +10,10 @@ import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { WideButton } from '#/widgets/WideButton';
-import {
-  type CertificateNames,
-  certificatePersonalInfoValidationSchema,
-} from './certificatePersonalInfoValidationSchema';
+import { certificatePersonalInfoValidationSchema } from './certificatePersonalInfoValidationSchema';
 
 interface EditingProps {
-  initialValues: CertificateNames;
+  initialValues: PersonNames;
   /** The user left without saving. */
   onClose: () => void;
   onSuccess: () => void;
@@ -53,16 +52,8 @@ function NamesForm({ initialValues, onClose, onSuccess }: EditingProps) {
       <AppText>{t('certificate.editInfoDesc')}</AppText>
       <AppInput {...form.field('first_name')} label={t('certificate.firstName')} />
       <AppInput {...form.field('last_name')} label={t('certificate.lastName')} />
-      <AppInput
-        {...form.field('last_name_en')}
-        {...inEnglish}
-        label={t('certificate.lastNameEn')}
-      />
-      <AppInput
-        {...form.field('first_name_en')}
-        {...inEnglish}
-        label={t('certificate.firstNameEn')}
-      />
+      <EnglishNameInput {...form.field('last_name_en')} label={t('certificate.lastNameEn')} />
+      <EnglishNameInput {...form.field('first_name_en')} label={t('certificate.firstNameEn')} />
       <WideButton
         title={t('certificate.saveChanges')}
         size="xlg"
@@ -73,12 +64,6 @@ function NamesForm({ initialValues, onClose, onSuccess }: EditingProps) {
     </View>
   );
 }
-
-const inEnglish = {
-  textAlign: 'left',
-  autoCapitalize: 'words',
-  forcePersianNumbers: false,
-} as const;
 
 const createCertificatePersonalInfoEditSheetStyles = ({ spacing }: Theme) =>
   StyleSheet.create({

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
+import type { PersonNames } from '#/account/nameRules';
 import { isAccepted } from '#/core/http/isAccepted';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { useSheets } from '#/widgets/sheets/useSheets';
 import { examApi, type PreCertificate } from '../examApi';
-import type { CertificateNames } from './certificatePersonalInfoValidationSchema';
 
 export interface PreCertificateOptions {
   visible: boolean;
@@ -82,7 +82,7 @@ export function usePreCertificate({ visible, onClose, examId }: PreCertificateOp
 const readNames = (
   { first_name = '', last_name = '', ...persian }: PreCertificate = {},
   english: PreCertificate = {},
-): CertificateNames => ({
+): PersonNames => ({
   first_name,
   last_name,
   first_name_en: english.first_name_en ?? persian.first_name_en ?? '',

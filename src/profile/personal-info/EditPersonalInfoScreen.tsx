@@ -1,5 +1,6 @@
 import { AppButton, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { EnglishNameInput } from '#/account/EnglishNameInput';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { FieldButton } from '#/widgets/FieldButton';
@@ -23,16 +24,8 @@ export function EditPersonalInfoScreen() {
           <AppText variant="Title_lg">{t('profile.personalInfo')}</AppText>
           <AppInput {...form.field('first_name')} label={t('profile.fName')} />
           <AppInput {...form.field('last_name')} label={t('profile.lName')} />
-          <AppInput
-            {...form.field('first_name_en')}
-            {...englishName}
-            label={t('profile.fNameEnShort')}
-          />
-          <AppInput
-            {...form.field('last_name_en')}
-            {...englishName}
-            label={t('profile.lNameEnShort')}
-          />
+          <EnglishNameInput {...form.field('first_name_en')} label={t('profile.fNameEnShort')} />
+          <EnglishNameInput {...form.field('last_name_en')} label={t('profile.lNameEnShort')} />
           <FieldButton
             label={`${t('profile.gender')}: ${info.genderLabel}`}
             onPress={() => info.setGenderVisible(true)}
@@ -85,12 +78,6 @@ export function EditPersonalInfoScreen() {
     </>
   );
 }
-
-const englishName = {
-  textAlign: 'left',
-  autoCapitalize: 'words',
-  forcePersianNumbers: false,
-} as const;
 
 const createEditPersonalInfoScreenStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
