@@ -33,7 +33,6 @@ export function ShareCertificateModal({
 }: ShareCertificateModalProps) {
   const styles = useStyledTheme(createShareCertificateModalStyles);
   const share = useShareCertificate(certificate);
-  const { tone, lang, detail } = share.choice;
   const scroller = useRef<ScrollView>(null);
 
   return (
@@ -59,43 +58,23 @@ export function ShareCertificateModal({
         </View>
         <ChipGroup title={t('certificate.contentTone')} icon="Messages">
           <ShareChip
+            {...share.toneChip(CERTIFICATE_TONE.FORMAL)}
             title={t('certificate.formal')}
             icon="briefcase"
-            isChosen={tone === CERTIFICATE_TONE.FORMAL}
-            onPress={() => share.chooseTone(CERTIFICATE_TONE.FORMAL)}
           />
           <ShareChip
+            {...share.toneChip(CERTIFICATE_TONE.INFORMAL)}
             title={t('certificate.informal')}
             icon="face-smile"
-            isChosen={tone === CERTIFICATE_TONE.INFORMAL}
-            onPress={() => share.chooseTone(CERTIFICATE_TONE.INFORMAL)}
           />
         </ChipGroup>
         <ChipGroup title={t('certificate.langType')} icon="Networkworld">
-          <ShareChip
-            title={t('certificate.en')}
-            isChosen={lang === CERTIFICATE_LANG.EN}
-            onPress={() => share.chooseLang(CERTIFICATE_LANG.EN)}
-          />
-          <ShareChip
-            title={t('certificate.fa')}
-            isChosen={lang === CERTIFICATE_LANG.FA}
-            onPress={() => share.chooseLang(CERTIFICATE_LANG.FA)}
-          />
+          <ShareChip {...share.langChip(CERTIFICATE_LANG.EN)} title={t('certificate.en')} />
+          <ShareChip {...share.langChip(CERTIFICATE_LANG.FA)} title={t('certificate.fa')} />
         </ChipGroup>
         <ChipGroup title={t('certificate.detail')}>
-          <ShareChip
-            role="checkbox"
-            title={t('certificate.courseTitle')}
-            isChosen={detail.title !== null}
-            onPress={share.toggleTitle}
-          />
-          <ShareChip
-            role="checkbox"
-            title={t('certificate.emoji')}
-            isChosen={detail.emoji !== null}
-            onPress={share.toggleEmoji}
-          />
+          <ShareChip {...share.titleChip} role="checkbox" title={t('certificate.courseTitle')} />
+          <ShareChip {...share.emojiChip} role="checkbox" title={t('certificate.emoji')} />
         </ChipGroup>
         <Divider dashed />
         <View style={[styles.row, styles.ends]}>
