@@ -9,20 +9,12 @@ import type { TabItem } from './tab-bar/MyCoursesTabItem';
 
 export type MyCoursesTab = 'all' | 'organizational' | 'folders' | 'downloads';
 
-const allCourses = {
-  id: 'all',
-  label: t('myCourses.tabs.allCourses'),
-  icon: 'VideoFolderPlayRight',
-} as const;
-const organizational = {
-  id: 'organizational',
-  label: t('myCourses.tabs.organizational'),
-  icon: 'Bag',
-} as const;
-const otherTabs = [
+const tabs: TabItem<MyCoursesTab>[] = [
+  { id: 'all', label: t('myCourses.tabs.allCourses'), icon: 'VideoFolderPlayRight' },
+  { id: 'organizational', label: t('myCourses.tabs.organizational'), icon: 'Bag' },
   { id: 'folders', label: t('myCourses.tabs.myFolders'), icon: 'FolderOpen' },
   { id: 'downloads', label: t('myCourses.tabs.myDownloads'), icon: 'Download' },
-] as const;
+];
 
 export function useMyCoursesScreen() {
   const { isLoggedIn, userId } = useAuth();
@@ -53,16 +45,10 @@ export function useMyCoursesScreen() {
     };
   }, [userId]);
 
-  const tabItems: TabItem<MyCoursesTab>[] = [
-    allCourses,
-    ...(hasOrganizational ? [organizational] : []),
-    ...otherTabs,
-  ];
-
   return {
     isLoggedIn,
     activeTab,
-    tabItems,
+    tabItems: tabs.filter(({ id }) => id !== 'organizational' || hasOrganizational),
     onTabChange: setActiveTab,
     onGoBack: () => navigation.navigate('Home'),
     onLoginPress: () => navigation.navigate('AuthStack'),
