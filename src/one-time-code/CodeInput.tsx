@@ -9,14 +9,9 @@ import {
 } from 'react-native';
 import { CodeCell } from './CodeCell';
 import { CodeError } from './CodeError';
-import { useCodeCells } from './useCodeCells';
+import { type CodeCellsOptions, useCodeCells } from './useCodeCells';
 
-interface CodeInputProps {
-  value?: string;
-  cells?: number;
-  /** Receives Latin digits, whichever keyboard typed them. */
-  onChangeText?: (code: string) => void;
-  onEndEditing?: () => void;
+interface CodeInputProps extends Partial<CodeCellsOptions> {
   errorMessage?: string;
   autoFocus?: boolean;
   style?: StyleProp<ViewStyle>;

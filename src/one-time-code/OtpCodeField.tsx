@@ -5,21 +5,16 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useFocusOnceOpen } from '#/widgets/sheets/useFocusOnceOpen';
 import { CodeCell } from './CodeCell';
 import { CodeError } from './CodeError';
-import { useCodeCells } from './useCodeCells';
+import { type CodeCellsOptions, useCodeCells } from './useCodeCells';
 
-interface OtpCodeFieldProps {
-  value: string;
-  cells?: number;
+interface OtpCodeFieldProps extends Partial<CodeCellsOptions> {
   errorMessage?: string | null;
-  onChangeText?: (code: string) => void;
-  /** The code is full, or the keyboard was left. */
-  onEndEditing?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The cells of a one-time code in a sheet, joined by short lines and filled from the left. */
 export function OtpCodeField({
-  value,
+  value = '',
   cells = 5,
   errorMessage,
   onChangeText,

@@ -3,24 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { OtpCodeField } from './OtpCodeField';
 import { ResendCode } from './ResendCode';
-import { CELLS, useOtpSheet } from './useOtpSheet';
+import { CELLS, type OtpSheetOptions, useOtpSheet } from './useOtpSheet';
 
-interface OtpVerificationSheetProps {
-  visible: boolean;
+interface OtpVerificationSheetProps extends OtpSheetOptions {
   title?: string;
   /** Takes the place of the sentence that names the mobile number. */
   description?: string;
   confirmTitle?: string;
-  /** Seconds until another code may be asked for. */
-  remain_time?: number;
-  /** Where the code went. */
-  mobile?: string;
   resendCode?: () => void;
   onClose?: () => void;
   /** Without it, correcting the number closes the sheet. */
   onEditPhone?: () => void;
-  /** May come twice for one code: ignore the second while the first is being checked. */
-  onAcceptPress?: (code: string, mobile?: string) => void;
   /** Offers another code and another number. */
   showResendBtn?: boolean;
   resendLoading?: boolean;

@@ -3,9 +3,10 @@ import { Keyboard, type TextInput, type TextInputProps } from 'react-native';
 import { toEnglishNumbers } from '#/core/digits';
 import { t } from '#/texts/t';
 
-interface CodeCellsOptions {
+export interface CodeCellsOptions {
   value: string;
   cells: number;
+  /** Receives Latin digits, whichever keyboard typed them. */
   onChangeText?: (code: string) => void;
   /** The user has finished: the code is full, or the keyboard was left. */
   onEndEditing?: () => void;

@@ -8,10 +8,13 @@ import { useSms } from './useSms';
 
 export const CELLS = 5;
 
-interface OtpSheetOptions {
+export interface OtpSheetOptions {
   visible: boolean;
+  /** Seconds until another code may be asked for. */
   remain_time?: number;
+  /** Where the code went. */
   mobile?: string;
+  /** May come twice for one code: ignore the second while the first is being checked. */
   onAcceptPress?: (code: string, mobile?: string) => void;
 }
 

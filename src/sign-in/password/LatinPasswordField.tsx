@@ -1,18 +1,7 @@
-import { AppInput, type IconName } from 'design-system';
-import { useState } from 'react';
+import { AppInput } from 'design-system';
+import { type ComponentProps, useState } from 'react';
 import { containsPersianLetters, removePersianLetters } from '#/core/validation/validators';
 import { t } from '#/texts/t';
-
-interface LatinPasswordFieldProps {
-  value: string;
-  placeholder: string;
-  errorMessage?: string;
-  secureTextEntry?: boolean;
-  iconRight?: IconName;
-  onChangeText: (text: string) => void;
-  onBlur?: () => void;
-  onSubmitEditing?: () => void;
-}
 
 /** What a Persian keyboard types into it stays out, and the field says why. */
 export function LatinPasswordField({
@@ -20,7 +9,7 @@ export function LatinPasswordField({
   secureTextEntry = true,
   onChangeText,
   ...field
-}: LatinPasswordFieldProps) {
+}: ComponentProps<typeof AppInput>) {
   const [isKeyboardPersian, setIsKeyboardPersian] = useState(false);
 
   return (
@@ -37,7 +26,7 @@ export function LatinPasswordField({
       }
       onChangeText={(text) => {
         setIsKeyboardPersian(containsPersianLetters(text));
-        onChangeText(removePersianLetters(text));
+        onChangeText?.(removePersianLetters(text));
       }}
     />
   );

@@ -1,15 +1,11 @@
 import { AppInput } from 'design-system';
+import type { ComponentProps } from 'react';
 import { getPhoneOrEmailInstantError } from '#/core/validation/phoneOrEmailErrors';
 import { isNumericOrPhoneAttempt } from '#/core/validation/validators';
 import { t } from '#/texts/t';
 
-interface PhoneOrEmailFieldProps {
+interface PhoneOrEmailFieldProps extends ComponentProps<typeof AppInput> {
   value: string;
-  placeholder: string;
-  errorMessage: string;
-  onChangeText: (text: string) => void;
-  onBlur: () => void;
-  onSubmitEditing?: () => void;
 }
 
 /** Says at once when the text is going wrong, and the rest when it is left. */
