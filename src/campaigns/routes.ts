@@ -1,12 +1,6 @@
 import type { Routes } from '#/core/navigation/RouteTable';
 
 export const campaignRoutes = {
-  Festival: {
-    load: async () => (await import('./festival/FestivalScreen')).FestivalScreen,
-    needs: ['festivalId'],
-  },
-  Promotion: {
-    load: async () => (await import('./promotion/PromotionScreen')).PromotionScreen,
-    needs: ['slug'],
-  },
+  Festival: { load: () => import('./festival/FestivalScreen'), needs: ['festivalId'] },
+  Promotion: { load: () => import('./promotion/PromotionScreen'), needs: ['slug'] },
 } satisfies Routes;

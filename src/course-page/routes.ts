@@ -1,8 +1,5 @@
 import type { Routes } from '#/core/navigation/RouteTable';
 
 export const coursePageRoutes = {
-  ProductInfo: {
-    load: async () => (await import('./ProductInfoScreen')).ProductInfoScreen,
-    needs: ['productId'],
-  },
+  ProductInfo: { load: () => import('./ProductInfoScreen'), needs: ['productId'] },
 } satisfies Routes;

@@ -1,17 +1,14 @@
 import type { Routes } from '#/core/navigation/RouteTable';
 
 export const discussionRoutes = {
-  Comments: {
-    load: async () => (await import('./comments/CommentsScreen')).CommentsScreen,
-    needs: ['productId'],
-  },
+  Comments: { load: () => import('./comments/CommentsScreen'), needs: ['productId'] },
   Questions: {
-    load: async () => (await import('./question-list/QuestionsScreen')).QuestionsScreen,
+    load: () => import('./question-list/QuestionsScreen'),
     needs: ['productId'],
     header: { titleKey: 'access.tabNames.faq', textAlign: 'center' },
   },
   SingleQuestion: {
-    load: async () => (await import('./question-list/SingleQuestionScreen')).SingleQuestionScreen,
+    load: () => import('./question-list/SingleQuestionScreen'),
     needs: ['question'],
     header: { titleKey: 'access.tabNames.faq', textAlign: 'center' },
   },

@@ -1,29 +1,30 @@
 import type { Routes } from '#/core/navigation/RouteTable';
-import { forSignedIn } from '#/sign-in/forSignedIn';
 
 export const examRoutes = {
   Exam: {
-    load: async () => forSignedIn((await import('./exam/ExamScreen')).ExamScreen),
+    load: () => import('./exam/ExamScreen'),
+    isPersonal: true,
     needs: ['examId', 'course', 'step'],
   },
   ReviewExam: {
-    load: async () => forSignedIn((await import('./review/ReviewExamScreen')).ReviewExamScreen),
+    load: () => import('./review/ReviewExamScreen'),
+    isPersonal: true,
     needs: ['examId', 'course', 'step'],
     header: { titleKey: 'exam.reviewExamHeader' },
   },
   ReviewQuestion: {
-    load: async () =>
-      forSignedIn((await import('./review/ReviewQuestionScreen')).ReviewQuestionScreen),
+    load: () => import('./review/ReviewQuestionScreen'),
+    isPersonal: true,
     needs: ['resultData'],
     header: { titleKey: 'exam.questionDetail' },
   },
   Certificate: {
-    load: async () =>
-      forSignedIn((await import('./certificate/CertificateDetailScreen')).CertificateDetailScreen),
+    load: () => import('./certificate/CertificateDetailScreen'),
+    isPersonal: true,
     needs: ['certId'],
   },
   CertificateList: {
-    load: async () =>
-      forSignedIn((await import('./certificate-list/CertificatesScreen')).CertificatesScreen),
+    load: () => import('./certificate-list/CertificatesScreen'),
+    isPersonal: true,
   },
 } satisfies Routes;

@@ -1,8 +1,5 @@
 import type { Routes } from '#/core/navigation/RouteTable';
 
 export const freeCourseRoutes = {
-  FreeCourse: {
-    load: async () => (await import('./FreeProductScreen')).FreeProductScreen,
-    needs: ['slug'],
-  },
+  FreeCourse: { load: () => import('./FreeProductScreen'), needs: ['slug'] },
 } satisfies Routes;

@@ -1,14 +1,6 @@
 import type { Routes } from '#/core/navigation/RouteTable';
 
 export const learningPathRoutes = {
-  HowToLearn: {
-    load: async () => (await import('./path/HowToLearnScreen')).HowToLearnScreen,
-    needs: ['slug'],
-    header: {},
-  },
-  Program: {
-    load: async () => (await import('./program/ProgramScreen')).ProgramScreen,
-    needs: ['slug'],
-    header: {},
-  },
+  HowToLearn: { load: () => import('./path/HowToLearnScreen'), needs: ['slug'], header: {} },
+  Program: { load: () => import('./program/ProgramScreen'), needs: ['slug'], header: {} },
 } satisfies Routes;

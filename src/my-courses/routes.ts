@@ -1,19 +1,11 @@
 import type { Routes } from '#/core/navigation/RouteTable';
-import { forSignedIn } from '#/sign-in/forSignedIn';
 
 export const myCourseRoutes = {
-  Folder: {
-    load: async () => forSignedIn((await import('./folder/FolderDetailScreen')).FolderDetailScreen),
-    needs: ['id'],
-  },
+  Folder: { load: () => import('./folder/FolderDetailScreen'), isPersonal: true, needs: ['id'] },
   AddCoursesToFolder: {
-    load: async () =>
-      forSignedIn(
-        (await import('./add-courses/AddCoursesToFolderScreen')).AddCoursesToFolderScreen,
-      ),
+    load: () => import('./add-courses/AddCoursesToFolderScreen'),
+    isPersonal: true,
     needs: ['folderId'],
   },
-  Favorite: {
-    load: async () => forSignedIn((await import('./favorites/FavoritesScreen')).FavoritesScreen),
-  },
+  Favorite: { load: () => import('./favorites/FavoritesScreen'), isPersonal: true },
 } satisfies Routes;

@@ -1,9 +1,9 @@
 import type { Routes } from '#/core/navigation/RouteTable';
-import { forSignedIn } from '#/sign-in/forSignedIn';
 
 export const noteRoutes = {
   Notes: {
-    load: async () => forSignedIn((await import('./NotesScreen')).NotesScreen),
+    load: () => import('./NotesScreen'),
+    isPersonal: true,
     needs: ['course'],
     header: { titleKey: 'access.note' },
   },

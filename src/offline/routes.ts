@@ -2,13 +2,12 @@ import type { Routes } from '#/core/navigation/RouteTable';
 
 export const offlineRoutes = {
   DownloadManagement: {
-    load: async () =>
-      (await import('./settings/DownloadManagementScreen')).DownloadManagementScreen,
+    load: () => import('./settings/DownloadManagementScreen'),
     header: { titleKey: 'profile.downloadManagement' },
   },
-  MyDownloads: { load: async () => (await import('./courses/DownloadsScreen')).DownloadsScreen },
+  MyDownloads: { load: () => import('./courses/DownloadsScreen') },
   DownloadedLessons: {
-    load: async () => (await import('./lessons/DownloadedLessonsScreen')).DownloadedLessonsScreen,
+    load: () => import('./lessons/DownloadedLessonsScreen'),
     needs: ['productId'],
   },
 } satisfies Routes;

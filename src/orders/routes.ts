@@ -1,28 +1,14 @@
 import type { Routes } from '#/core/navigation/RouteTable';
-import { forSignedIn } from '#/sign-in/forSignedIn';
 
 export const orderRoutes = {
-  PaymentStatus: {
-    load: async () => (await import('./payment-result/PaymentStatusScreen')).PaymentStatusScreen,
-  },
-  OrdersHistory: {
-    load: async () =>
-      forSignedIn((await import('./history/OrdersHistoryScreen')).OrdersHistoryScreen),
-  },
+  PaymentStatus: { load: () => import('./payment-result/PaymentStatusScreen') },
+  OrdersHistory: { load: () => import('./history/OrdersHistoryScreen'), isPersonal: true },
   OrderDetails: {
-    load: async () =>
-      forSignedIn((await import('./details/OrderDetailsScreen')).OrderDetailsScreen),
+    load: () => import('./details/OrderDetailsScreen'),
+    isPersonal: true,
     needs: ['orderId'],
   },
-  Wallet: {
-    load: async () => forSignedIn((await import('./wallet/WalletScreen')).WalletScreen),
-  },
-  WalletCharge: {
-    load: async () =>
-      forSignedIn((await import('./wallet/charge/WalletChargeScreen')).WalletChargeScreen),
-  },
-  WalletChargeStatus: {
-    load: async () =>
-      (await import('./wallet/charge/WalletChargeStatusScreen')).WalletChargeStatusScreen,
-  },
+  Wallet: { load: () => import('./wallet/WalletScreen'), isPersonal: true },
+  WalletCharge: { load: () => import('./wallet/charge/WalletChargeScreen'), isPersonal: true },
+  WalletChargeStatus: { load: () => import('./wallet/charge/WalletChargeStatusScreen') },
 } satisfies Routes;

@@ -1,33 +1,26 @@
 import type { Routes } from '#/core/navigation/RouteTable';
-import { forSignedIn } from '#/sign-in/forSignedIn';
 
 export const profileRoutes = {
-  AccountInfo: {
-    load: async () => forSignedIn((await import('./account/AccountInfoScreen')).AccountInfoScreen),
-  },
-  PersonalInfo: {
-    load: async () =>
-      forSignedIn((await import('./personal-info/EditPersonalInfoScreen')).EditPersonalInfoScreen),
-  },
-  Education: {
-    load: async () => forSignedIn((await import('./education/EducationScreen')).EducationScreen),
-  },
+  AccountInfo: { load: () => import('./account/AccountInfoScreen'), isPersonal: true },
+  PersonalInfo: { load: () => import('./personal-info/EditPersonalInfoScreen'), isPersonal: true },
+  Education: { load: () => import('./education/EducationScreen'), isPersonal: true },
   AddOrEditEducation: {
-    load: async () =>
-      forSignedIn((await import('./education/AddOrEditEducationScreen')).AddOrEditEducationScreen),
+    load: () => import('./education/AddOrEditEducationScreen'),
+    isPersonal: true,
     header: { titleKey: 'profile.addEducation' },
   },
   ProfileMore: {
-    load: async () => (await import('./more/ProfileMoreScreen')).ProfileMoreScreen,
+    load: () => import('./more/ProfileMoreScreen'),
     header: { titleKey: 'profile.more', textAlign: 'right', hasCloseButton: true },
   },
   ChangePasswordScreen: {
-    load: async () =>
-      forSignedIn((await import('./password/ChangePasswordScreen')).ChangePasswordScreen),
+    load: () => import('./password/ChangePasswordScreen'),
+    isPersonal: true,
     header: { titleKey: 'profile.changePass' },
   },
   Interests: {
-    load: async () => forSignedIn((await import('./interests/InterestsScreen')).InterestsScreen),
+    load: () => import('./interests/InterestsScreen'),
+    isPersonal: true,
     header: { titleKey: 'profile.favoriteSubject' },
   },
 } satisfies Routes;

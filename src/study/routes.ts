@@ -1,23 +1,23 @@
 import type { Routes } from '#/core/navigation/RouteTable';
-import { forSignedIn } from '#/sign-in/forSignedIn';
 
 export const studyRoutes = {
   ProductAccess: {
-    load: async () => (await import('./bought-course/ProductAccessScreen')).ProductAccessScreen,
+    load: () => import('./bought-course/ProductAccessScreen'),
     needs: ['productId'],
   },
   TextLesson: {
-    load: async () =>
-      forSignedIn((await import('./text-lesson/TextLessonScreen')).TextLessonScreen),
+    load: () => import('./text-lesson/TextLessonScreen'),
+    isPersonal: true,
     needs: ['course', 'step'],
   },
   AboutCourse: {
-    load: async () => (await import('./more/AboutCoursScreen')).AboutCoursScreen,
+    load: () => import('./more/AboutCoursScreen'),
     needs: ['course'],
     header: { titleKey: 'access.aboutCourse2' },
   },
   AttachedFiles: {
-    load: async () => forSignedIn((await import('./more/AttachedFilesScreen')).AttachedFilesScreen),
+    load: () => import('./more/AttachedFilesScreen'),
+    isPersonal: true,
     needs: ['course'],
     header: { titleKey: 'profile.attachedFiles' },
   },

@@ -1,17 +1,13 @@
 import type { Routes } from '#/core/navigation/RouteTable';
 
 export const subscriptionRoutes = {
-  Subscription: {
-    load: async () => (await import('./landing/SubscriptionScreen')).SubscriptionScreen,
-  },
+  Subscription: { load: () => import('./landing/SubscriptionScreen') },
   SubscriptionPrivacyPolicy: {
-    load: async () =>
-      (await import('./terms/SubscriptionPrivacyPolicyScreen')).SubscriptionPrivacyPolicyScreen,
+    load: () => import('./terms/SubscriptionPrivacyPolicyScreen'),
     header: { titleKey: 'subscription.privacyAndPolicyTitle', textAlign: 'right' },
   },
   SubscriptionCheckout: {
-    load: async () =>
-      (await import('./checkout/SubscriptionCheckoutScreen')).SubscriptionCheckoutScreen,
+    load: () => import('./checkout/SubscriptionCheckoutScreen'),
     needs: ['planId'],
     header: { titleKey: 'subscription.checkoutTitle', textAlign: 'right' },
   },

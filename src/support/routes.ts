@@ -1,33 +1,31 @@
 import type { Routes } from '#/core/navigation/RouteTable';
-import { forSignedIn } from '#/sign-in/forSignedIn';
 
 export const supportRoutes = {
   ContactUs: {
-    load: async () => (await import('./contact/ContactUsScreen')).ContactUsScreen,
+    load: () => import('./contact/ContactUsScreen'),
     header: { titleKey: 'profile.contactUs' },
   },
   SendMessage: {
-    load: async () => (await import('./contact/SendMessageScreen')).SendMessageScreen,
+    load: () => import('./contact/SendMessageScreen'),
     header: { titleKey: 'profile.sendMessage' },
   },
   CommonQuestions: {
-    load: async () => (await import('./faq/CommonQuestionsScreen')).CommonQuestionsScreen,
+    load: () => import('./faq/CommonQuestionsScreen'),
     header: { titleKey: 'profile.questions' },
   },
   Support: {
-    load: async () => forSignedIn((await import('./tickets/SupportScreen')).SupportScreen),
+    load: () => import('./tickets/SupportScreen'),
+    isPersonal: true,
     header: { titleKey: 'profile.support' },
   },
   SupportRequest: {
-    load: async () =>
-      forSignedIn((await import('./new-request/SupportRequestScreen')).SupportRequestScreen),
+    load: () => import('./new-request/SupportRequestScreen'),
+    isPersonal: true,
     header: { titleKey: 'profile.supportRequest' },
   },
   SupportRequestDetails: {
-    load: async () =>
-      forSignedIn(
-        (await import('./thread/SupportRequestDetailsScreen')).SupportRequestDetailsScreen,
-      ),
+    load: () => import('./thread/SupportRequestDetailsScreen'),
+    isPersonal: true,
     needs: ['requestId'],
     header: { titleKey: 'profile.requestDetails' },
   },

@@ -23,7 +23,7 @@ type OwnRoute = 'Splash' | 'AuthStack' | 'MainStack' | 'ForceUpdate';
 
 /** The other screens of the root stack, each subsystem's table in one line. */
 const table: RouteTable<Exclude<keyof RootParams, OwnRoute>> = {
-  Image: { load: async () => (await import('../image/ImageScreen')).ImageScreen },
+  Image: { load: () => import('../image/ImageScreen') },
   ...coursePageRoutes,
   ...checkoutRoutes,
   ...discussionRoutes,

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { RouteHeader, Routes } from '#/core/navigation/RouteTable';
+import { forSignedIn } from '#/sign-in/forSignedIn';
 import { deferScreen } from './deferScreen';
 import { requireParams } from './requireParams';
 
@@ -25,7 +26,10 @@ export const toNamedRoutes = (table: Routes): NamedRoute[] =>
     name,
     component: requireParams(
       route.needs ?? [],
-      deferScreen(route.load as () => Promise<ComponentType>),
+      deferScreen(async () => {
+        const [Screen] = Object.values(await route.load()) as [ComponentType];
+        return route.isPersonal ? forSignedIn(Screen) : Screen;
+      }),
       route.header !== undefined,
     ),
     getId: ({ params }) => nameSubject(route.needs ?? [], params),

@@ -12,8 +12,10 @@ export interface RouteHeader {
 }
 
 export interface AppRoute<Name extends keyof AnyParams> {
-  /** Its code is read when the route is first opened. */
-  load: () => Promise<ComponentType<ScreenProps<Name>>>;
+  /** Reads the file of its screen, which exports nothing else, when the route is first opened. */
+  load: () => Promise<Record<string, ComponentType<ScreenProps<Name>>>>;
+  /** Shows what is the signed-in user's own: see `forSignedIn`. */
+  isPersonal?: boolean;
   /** The parameters without which there is nothing to show: they tell what a page is about. */
   needs?: readonly (keyof NonNullable<AnyParams[Name]> & string)[];
   header?: RouteHeader;
