@@ -123,7 +123,7 @@ describe('signed in', () => {
     const { result, run } = await signIn();
     reply = { status };
     const patch = (profile: UserProfile) => ({ ...profile, user: { first_name: 'مینا' } });
-    await run(({ updateProfile }) => updateProfile({ first_name: 'مینا' }, { patch }));
+    await run(({ updateProfile }) => updateProfile({ first_name: 'مینا' }, patch));
     expect(asked).toEqual(['PATCH profile']);
     expect(result.current.profile.userInfo?.first_name).toBe(expected);
   });

@@ -13,11 +13,6 @@ import { mergeProfile, type ProfileChanges } from './mergeProfile';
 
 type MobileProof = Parameters<typeof userApi.verify>[0];
 
-interface UpdateOptions {
-  /** What the profile becomes by the change, which saves asking for it anew. */
-  patch?: (profile: UserProfile) => UserProfile;
-}
-
 /**
  * The signed-in user's profile with the choices it offers, and the ways to change it. A change that
  * the server refuses fails with the server's words; a refusal without any comes back as the reply,
@@ -41,7 +36,8 @@ export function useProfile(options?: RequestOptions) {
     return (held?.data as ApiResponse<{ data: UserProfile }>)?.data?.user ?? userInfo;
   }
 
-  async function update(changes: ProfileChanges, { patch }: UpdateOptions = {}) {
+  /** Told what the profile becomes by the change, it isn't asked for anew. */
+  async function update(changes: ProfileChanges, patch?: (profile: UserProfile) => UserProfile) {
     const user = readUser();
     // The server stores the whole profile: what isn't known here would be wiped there.
     if (!user) throw new Error(t('common.defaultNetworkError'));

@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { useAuth } from '#/core/auth/useAuth';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { useLatestCallback } from '#/core/useLatestCallback';
@@ -13,8 +12,7 @@ export function useFoldersList() {
     ({ data }) => data ?? [],
     { revalidateOnMount: false, revalidateOnFocus: false, dedupingInterval: 0 },
   );
-  const refetch = useLatestCallback(() => void request.mutate());
-  useFocusEffect(useCallback(() => refetch(), [refetch]));
+  useFocusEffect(useLatestCallback(() => void request.mutate()));
 
   return { folders, request };
 }

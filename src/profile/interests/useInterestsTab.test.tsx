@@ -52,7 +52,7 @@ test('a removed topic is brought back also after the tab was left, and nothing e
   expect([...tab.selectedIds]).toEqual([2]);
   const rename = { first_name: 'مینا' };
   const patch = (held: UserProfile) => ({ ...held, user: { ...held.user, ...rename } });
-  act(() => void profile.updateProfile(rename, { patch }));
+  act(() => void profile.updateProfile(rename, patch));
   await settle();
 
   const [offer] = jest.mocked(showUndoToast).mock.calls[0] ?? [];

@@ -30,7 +30,7 @@ export function useInterestsTab() {
   const store = async (interests: Interest[]) => {
     const change = { interests: interests.map(({ id }) => id) };
     const patch = (profile: UserProfile) => withInterests(profile, interests);
-    accepted(await updateInBackground(change, { patch }));
+    accepted(await updateInBackground(change, patch));
     setStored(interests);
   };
 
