@@ -6,7 +6,8 @@ import { accepted } from '#/core/http/accepted';
 import { parseErrorMessage } from '#/core/messages';
 import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
-import { showFailureAtTop, showMessageAtTop } from '../showAtTop';
+import { showMessageAtTop } from '../showMessageAtTop';
+import { useProfileAction } from '../useProfileAction';
 import { type ContactType, canBeConfirmed } from './contactRules';
 import { getPersonalFields } from './getPersonalFields';
 
@@ -20,7 +21,7 @@ export function useIndividualInfoTab() {
   const [otpError, setOtpError] = useState<string | null>(null);
   const [changePasswordVisible, setChangePasswordVisible] = useState(false);
 
-  const { run: requestProof, isRunning: verifyLoading } = useAction(
+  const { run: requestProof, isRunning: verifyLoading } = useProfileAction(
     async (type: ContactType, value: string) => {
       if (type === 'mobile') setOtpError(null);
       if (value !== stored[type]) accepted(await updateProfile({ [type]: value }));
@@ -32,7 +33,6 @@ export function useIndividualInfoTab() {
         await mutate();
       }
     },
-    { onError: showFailureAtTop },
   );
 
   const { run: verifyCode, isRunning: otpLoading } = useAction(

@@ -5,10 +5,10 @@ import { accepted } from '#/core/http/accepted';
 import { showSuccessMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { EducationEntry } from '#/core/records/UserProfile';
-import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
 import { useSheets } from '#/widgets/sheets/useSheets';
-import { showFailureAtTop, showMessageAtTop } from '../showAtTop';
+import { showMessageAtTop } from '../showMessageAtTop';
+import { useProfileAction } from '../useProfileAction';
 import { AddEducationValidationSchema, type EducationForm } from './AddEducationValidationSchema';
 import { findEntry } from './findEntry';
 import { isBefore } from './jalaliDates';
@@ -28,22 +28,19 @@ export function useAddOrEditEducation(edited?: EducationEntry) {
     close();
   };
 
-  const { run: save, isRunning } = useAction(
-    async () => {
-      const { name, field, degree } = form.values;
-      const entries = userInfo?.education ?? [];
-      const place = edited ? findEntry(entries, edited) : -1;
-      const entry = { name, field, degree, start_date, end_date, type: 'university' };
-      const education =
-        place < 0
-          ? [...entries, entry]
-          : entries.map((old, index) => (index === place ? entry : old));
-      accepted(await updateProfile({ education: education.map(toWrittenEducation) }));
-      showSuccessMessage(t('successMessage.updateEducation'));
-      navigation.goBack();
-    },
-    { onError: showFailureAtTop },
-  );
+  const { run: save, isRunning } = useProfileAction(async () => {
+    const { name, field, degree } = form.values;
+    const entries = userInfo?.education ?? [];
+    const place = edited ? findEntry(entries, edited) : -1;
+    const entry = { name, field, degree, start_date, end_date, type: 'university' };
+    const education =
+      place < 0
+        ? [...entries, entry]
+        : entries.map((old, index) => (index === place ? entry : old));
+    accepted(await updateProfile({ education: education.map(toWrittenEducation) }));
+    showSuccessMessage(t('successMessage.updateEducation'));
+    navigation.goBack();
+  });
 
   return {
     request: profile.request,

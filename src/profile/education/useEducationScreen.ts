@@ -5,9 +5,8 @@ import { accepted } from '#/core/http/accepted';
 import { showSuccessMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { EducationEntry } from '#/core/records/UserProfile';
-import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
-import { showFailureAtTop } from '../showAtTop';
+import { useProfileAction } from '../useProfileAction';
 import { findEntry } from './findEntry';
 
 export function useEducationScreen() {
@@ -18,17 +17,14 @@ export function useEducationScreen() {
   const [opened, setOpened] = useState<EducationEntry | null>(null);
   const entries = userInfo?.education ?? [];
 
-  const { run: remove, isRunning: isRemoving } = useAction(
-    async () => {
-      if (!opened) return;
-      const place = findEntry(entries, opened);
-      const rest = entries.filter((_, index) => index !== place);
-      accepted(await updateProfile({ education: rest.map(toWrittenEducation) }));
-      showSuccessMessage(t('successMessage.removeEducation'));
-      setOpened(null);
-    },
-    { onError: showFailureAtTop },
-  );
+  const { run: remove, isRunning: isRemoving } = useProfileAction(async () => {
+    if (!opened) return;
+    const place = findEntry(entries, opened);
+    const rest = entries.filter((_, index) => index !== place);
+    accepted(await updateProfile({ education: rest.map(toWrittenEducation) }));
+    showSuccessMessage(t('successMessage.removeEducation'));
+    setOpened(null);
+  });
 
   return {
     entries,

@@ -3,10 +3,9 @@ import { useProfile } from '#/account/useProfile';
 import { accepted } from '#/core/http/accepted';
 import { showSuccessMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { useAction } from '#/core/requests/useAction';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { t } from '#/texts/t';
-import { showFailureAtTop } from '../showAtTop';
+import { useProfileAction } from '../useProfileAction';
 import { getChosenInterests } from './interests';
 
 export function useInterestsScreen() {
@@ -24,16 +23,13 @@ export function useInterestsScreen() {
     ...added.sort((one, other) => one - other),
   ];
 
-  const { run: save, isRunning: saving } = useAction(
-    async () => {
-      if (!userInfo) return;
-      accepted(await updateProfile({ interests: chosen }));
-      setStaged(new Map());
-      showSuccessMessage(t('successMessage.updateInterest'));
-      navigation.goBack();
-    },
-    { onError: showFailureAtTop },
-  );
+  const { run: save, isRunning: saving } = useProfileAction(async () => {
+    if (!userInfo) return;
+    accepted(await updateProfile({ interests: chosen }));
+    setStaged(new Map());
+    showSuccessMessage(t('successMessage.updateInterest'));
+    navigation.goBack();
+  });
 
   return {
     interests: interestsList.map(({ id, name }) => ({

@@ -4,9 +4,9 @@ import { accepted } from '#/core/http/accepted';
 import { showUndoToast } from '#/core/messages';
 import { notePage } from '#/core/navigation/notePage';
 import type { UserProfile } from '#/core/records/UserProfile';
-import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
-import { showFailureAtTop, showMessageAtTop } from '../showAtTop';
+import { showMessageAtTop } from '../showMessageAtTop';
+import { useProfileAction } from '../useProfileAction';
 import { getChosenInterests, haveSameIds, type Interest, withInterests } from './interests';
 
 /** Each change is stored at once, and shows before the platform has answered. */
@@ -41,37 +41,31 @@ export function useInterestsTab() {
     await store(interests).finally(settle);
   };
 
-  const { run: restore } = useAction(
-    async (interests: Interest[]) => {
-      setIsChoosing(true);
-      await save(interests);
-    },
-    { onError: showFailureAtTop },
-  );
+  const { run: restore } = useProfileAction(async (interests: Interest[]) => {
+    setIsChoosing(true);
+    await save(interests);
+  });
 
-  const { run: onToggleInterest } = useAction(
-    async (interest: Interest) => {
-      const isInView = notePage();
-      const { id, name = '' } = interest;
-      const isAdded = !selectedIds.has(id);
-      const next = isAdded ? [...chosen, interest] : chosen.filter((other) => other.id !== id);
-      if (isAdded) setIsChoosing(true);
-      setPendingId(id);
-      await save(next).finally(() => setPendingId(null));
+  const { run: onToggleInterest } = useProfileAction(async (interest: Interest) => {
+    const isInView = notePage();
+    const { id, name = '' } = interest;
+    const isAdded = !selectedIds.has(id);
+    const next = isAdded ? [...chosen, interest] : chosen.filter((other) => other.id !== id);
+    if (isAdded) setIsChoosing(true);
+    setPendingId(id);
+    await save(next).finally(() => setPendingId(null));
 
-      if (isAdded) {
-        if (isInView()) showMessageAtTop(t('profile.interestAdded', { name }));
-        return;
-      }
-      if (next.length === 0) setIsChoosing(false);
-      showUndoToast({
-        message: t('profile.interestRemoved', { name }),
-        actionLabel: t('profile.favoritesUndo'),
-        onUndo: () => void restore(chosen),
-      });
-    },
-    { onError: showFailureAtTop },
-  );
+    if (isAdded) {
+      if (isInView()) showMessageAtTop(t('profile.interestAdded', { name }));
+      return;
+    }
+    if (next.length === 0) setIsChoosing(false);
+    showUndoToast({
+      message: t('profile.interestRemoved', { name }),
+      actionLabel: t('profile.favoritesUndo'),
+      onUndo: () => void restore(chosen),
+    });
+  });
 
   return {
     showEmpty: loaded && chosen.length === 0 && !isChoosing,

@@ -1,7 +1,7 @@
 import { AppBottomSheet, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
-import { showMessageAtTop } from '../showAtTop';
+import { showMessageAtTop } from '../showMessageAtTop';
 import { sheetRules } from './changePasswordRules';
 import { PasswordField } from './PasswordField';
 import { RuleItem } from './RuleItem';

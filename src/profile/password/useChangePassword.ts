@@ -6,7 +6,7 @@ import { parseErrorMessage } from '#/core/messages';
 import { useAction } from '#/core/requests/useAction';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { type FailureReport, keepScreenPrivate } from '#/platform/crashReport';
-import { showMessageAtTop } from '../showAtTop';
+import { showMessageAtTop } from '../showMessageAtTop';
 import {
   changePasswordSchema,
   type PasswordChange,

@@ -4,9 +4,9 @@ import { useLiveForm } from '#/core/forms/useLiveForm';
 import { accepted } from '#/core/http/accepted';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { ProfileUser } from '#/core/records/UserProfile';
-import { useAction } from '#/core/requests/useAction';
 import { t } from '#/texts/t';
-import { showFailureAtTop, showMessageAtTop } from '../showAtTop';
+import { showMessageAtTop } from '../showMessageAtTop';
+import { useProfileAction } from '../useProfileAction';
 import { editPersonalInfoSchema, type PersonalInfo } from './editPersonalInfoSchema';
 
 export function useEditPersonalInfoScreen() {
@@ -16,14 +16,11 @@ export function useEditPersonalInfoScreen() {
   const form = useLiveForm(toPersonalInfo(userInfo ?? {}), editPersonalInfoSchema);
   const [genderVisible, setGenderVisible] = useState(false);
 
-  const { run: save, isRunning: saving } = useAction(
-    async () => {
-      accepted(await updateProfile(form.values));
-      showMessageAtTop(t('successMessage.updateProfile'));
-      navigation.goBack();
-    },
-    { onError: showFailureAtTop },
-  );
+  const { run: save, isRunning: saving } = useProfileAction(async () => {
+    accepted(await updateProfile(form.values));
+    showMessageAtTop(t('successMessage.updateProfile'));
+    navigation.goBack();
+  });
 
   return {
     form,
