@@ -1,25 +1,6 @@
-import { type NamedCategory, NEWEST_CATEGORIES } from '../categories/sectionCategories';
-import { createSegmentItems, type Segment } from './segment';
-import { usePersistentCategoryKey } from './usePersistentCategoryKey';
-
-interface ChosenCategory {
-  segment: Segment;
-  /** None while all are shown. */
-  selectedCategory: NamedCategory | undefined;
-  categoryParams: { category_id?: number };
-}
+import { NEWEST_CATEGORIES } from '../categories/sectionCategories';
+import { useProductSectionParentCategories } from './useProductSectionParentCategories';
 
 /** The tabs of a section that shows every course, or one category's. */
-export function useProductSection(
-  persistKey: string,
-  categories: readonly NamedCategory[] = NEWEST_CATEGORIES,
-): ChosenCategory {
-  const [value, onChange] = usePersistentCategoryKey(persistKey);
-  const selectedCategory = categories.find(({ id }) => String(id) === value);
-
-  return {
-    segment: { items: createSegmentItems(categories), value, onChange },
-    selectedCategory,
-    categoryParams: selectedCategory ? { category_id: selectedCategory.id } : {},
-  };
-}
+export const useProductSection = (persistKey: string, categories = NEWEST_CATEGORIES) =>
+  useProductSectionParentCategories({ persistKey, subcategories: categories });

@@ -1,31 +1,29 @@
 import type { NamedCategory } from '../categories/sectionCategories';
-import { ALL_KEY, createSegmentItems, type Segment } from './segment';
+import { ALL_KEY, createSegmentItems } from './segment';
 import { usePersistentCategoryKey } from './usePersistentCategoryKey';
 
-interface ParentCategories {
+export interface ParentCategories {
   persistKey: string;
-  parent: NamedCategory;
+  /** What the tabs are parts of; without it "all" stands for every course. */
+  parent?: NamedCategory;
+  /** Narrows the cards also while the platform's tree lacks the parent. */
+  parentId?: number;
   subcategories: readonly NamedCategory[];
 }
 
-interface ChosenSubcategory {
-  segment: Segment;
-  /** What the search is opened with; the parent while all are shown. */
-  selectedExploreCategory: NamedCategory;
-  categoryParams: { category_id: number };
-}
-
-/** The tabs of a section that shows one category, or one of its parts. */
+/** The tabs of a section, and what the chosen one narrows its cards and the search to. */
 export function useProductSectionParentCategories({
   persistKey,
   parent,
+  parentId,
   subcategories,
-}: ParentCategories): ChosenSubcategory {
+}: ParentCategories) {
   const [value, onChange] = usePersistentCategoryKey(persistKey);
+  const isAll = value === ALL_KEY;
 
   return {
     segment: { items: createSegmentItems(subcategories), value, onChange },
-    selectedExploreCategory: subcategories.find(({ id }) => String(id) === value) ?? parent,
-    categoryParams: { category_id: value === ALL_KEY ? parent.id : Number(value) },
+    selectedCategory: isAll ? parent : subcategories.find(({ id }) => String(id) === value),
+    categoryParams: { category_id: isAll ? (parentId ?? parent?.id) : Number(value) },
   };
 }

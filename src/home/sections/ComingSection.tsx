@@ -1,37 +1,30 @@
 import { useState } from 'react';
+import type { HomeCards } from '#/catalogue/homeApi';
 import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
-import { ALL_KEY, createSegmentItems } from '#/catalogue/sections/segment';
 import { useInfiniteProductSectionCards } from '#/catalogue/sections/useInfiniteProductSectionCards';
-import { usePersistentCategoryKey } from '#/catalogue/sections/usePersistentCategoryKey';
+import { useProductSection } from '#/catalogue/sections/useProductSection';
 import { useSeeAll } from '#/catalogue/sections/useSeeAll';
 import { t } from '#/texts/t';
+
+const KEY = 'waitForPublishProduct';
 
 export const ComingSection = () => <ProductSectionList {...useComingSection()} />;
 
 /** The platform names the section and its tabs itself, with the first page of each list. */
 function useComingSection() {
-  const [value, onChange] = usePersistentCategoryKey('waitForPublishProduct');
-  const category_id = value === ALL_KEY ? undefined : Number(value);
-  const {
-    list,
-    pages: [firstPage],
-  } = useInfiniteProductSectionCards('waitForPublishProduct', { category_id });
+  const [names, setNames] = useState<HomeCards>();
+  const tabs = Object.entries(names?.categories ?? {}).map(([name, id]) => ({ id, name }));
+  const { segment, selectedCategory, categoryParams } = useProductSection(KEY, tabs);
+  const { list, pages } = useInfiniteProductSectionCards(KEY, categoryParams);
 
   // Another tab's list is named once it is there: until then the bar keeps its tabs.
-  const names = firstPage?.status ? firstPage.data : undefined;
-  const [shownNames, setShownNames] = useState(names);
-  if (!list.isLoading && names !== shownNames) setShownNames(names);
+  const newest = pages[0]?.status ? pages[0].data : undefined;
+  if (!list.isLoading && newest !== names) setNames(newest);
 
-  const { title, categories = {} } = shownNames ?? {};
-  const tabs = Object.entries(categories).map(([name, id]) => ({ id, name }));
-  const onClickSeeAll = useSeeAll({
-    publishStatus: 'not_published',
-    category: tabs.find(({ id }) => String(id) === value),
-  });
   return {
     ...list,
-    title: title?.trim() || t('home.comingCourses'),
-    segment: { items: createSegmentItems(tabs), value, onChange },
-    onClickSeeAll,
+    title: names?.title?.trim() || t('home.comingCourses'),
+    segment,
+    onClickSeeAll: useSeeAll({ publishStatus: 'not_published', category: selectedCategory }),
   };
 }

@@ -4,18 +4,15 @@ import {
 } from '#/catalogue/categories/sectionCategories';
 import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
 import { t } from '#/texts/t';
-import { useSubjectSection } from './useSubjectSection';
-import { useTreeCategories } from './useTreeCategories';
+import { useTreeSection } from './useTreeSection';
 
 export const MostViewSectionLanguage = () => (
   <ProductSectionList title={t('home.mostViewedLanguage')} {...useMostViewSectionLanguage()} />
 );
 
 const useMostViewSectionLanguage = () =>
-  useSubjectSection(
-    useTreeCategories({
-      persistKey: 'mostRateProductMonetaryLanguage',
-      parentId: LANGUAGE_CATEGORY_ID,
-      count: LANGUAGE_SUBCATEGORY_COUNT,
-    }),
-  );
+  useTreeSection({
+    persistKey: 'mostRateProductMonetaryLanguage',
+    parentId: LANGUAGE_CATEGORY_ID,
+    count: LANGUAGE_SUBCATEGORY_COUNT,
+  });

@@ -3,7 +3,6 @@ import {
   PROGRAMMING_SUBCATEGORIES,
 } from '#/catalogue/categories/sectionCategories';
 import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
-import { useProductSectionParentCategories } from '#/catalogue/sections/useProductSectionParentCategories';
 import { t } from '#/texts/t';
 import { useSubjectSection } from './useSubjectSection';
 
@@ -15,10 +14,8 @@ export const MostViewSectionProgramming = () => (
 );
 
 const useMostViewSectionProgramming = () =>
-  useSubjectSection(
-    useProductSectionParentCategories({
-      persistKey: 'mostRateProductMonetaryProgramming',
-      parent: { id: PROGRAMMING_CATEGORY_ID, name: t('home.programmingCategory') },
-      subcategories: PROGRAMMING_SUBCATEGORIES,
-    }),
-  );
+  useSubjectSection({
+    persistKey: 'mostRateProductMonetaryProgramming',
+    parent: { id: PROGRAMMING_CATEGORY_ID, name: t('home.programmingCategory') },
+    subcategories: PROGRAMMING_SUBCATEGORIES,
+  });

@@ -1,29 +1,18 @@
-import type { NamedCategory } from '#/catalogue/categories/sectionCategories';
-import type { Segment } from '#/catalogue/sections/segment';
 import { useInfiniteProductSectionCards } from '#/catalogue/sections/useInfiniteProductSectionCards';
+import {
+  type ParentCategories,
+  useProductSectionParentCategories,
+} from '#/catalogue/sections/useProductSectionParentCategories';
 import { useSeeAll } from '#/catalogue/sections/useSeeAll';
 
-interface ChosenPart {
-  segment: Segment;
-  categoryParams: { category_id: number };
-  /** What the search is opened with. */
-  selectedExploreCategory?: NamedCategory;
-  /** The tabs are on their way. */
-  isLoading?: boolean;
-}
-
 /** The most popular courses of one subject, under tabs for its parts. */
-export function useSubjectSection({
-  segment,
-  categoryParams,
-  selectedExploreCategory,
-  isLoading = false,
-}: ChosenPart) {
+export function useSubjectSection(subject: ParentCategories) {
+  const { segment, selectedCategory, categoryParams } = useProductSectionParentCategories(subject);
   const { list } = useInfiniteProductSectionCards('mostRateProductMonetary', categoryParams);
   const onClickSeeAll = useSeeAll({
     sortBy: 'most_sold',
     costType: 'not_free',
-    category: selectedExploreCategory,
+    category: selectedCategory,
   });
-  return { ...list, isLoading: isLoading || list.isLoading, segment, onClickSeeAll };
+  return { ...list, segment, onClickSeeAll };
 }
