@@ -1,7 +1,7 @@
 import { Chip, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { defaultFilter } from '#/core/records/ExploreParams';
+import { searchFor } from '#/core/records/ExploreParams';
 import { t } from '#/texts/t';
 import type { NamedCategory } from '../categories/sectionCategories';
 import { CourseSection } from './CourseSection';
@@ -22,12 +22,7 @@ export function SubjectCategoriesSection({ categories }: { categories: readonly 
             color="brand"
             variant="light"
             type="rounded"
-            onPress={() =>
-              navigation.navigate('Explore', {
-                startWithSearch: false,
-                filters: { ...defaultFilter, categories: [{ id, name }] },
-              })
-            }
+            onPress={() => navigation.navigate(...searchFor({ categories: [{ id, name }] }))}
           />
         ))}
       </View>

@@ -1,5 +1,5 @@
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { defaultFilter, type ExploreFilters, type ExploreSort } from '#/core/records/ExploreParams';
+import { type ExploreFilters, type ExploreSort, searchFor } from '#/core/records/ExploreParams';
 import type { NamedCategory } from '../categories/sectionCategories';
 
 interface WholeList extends Partial<Omit<ExploreFilters, 'categories'>> {
@@ -10,15 +10,9 @@ interface WholeList extends Partial<Omit<ExploreFilters, 'categories'>> {
 /** What opens the search among all the courses that a section shows some of. */
 export function useSeeAll({ sortBy, category, ...filters }: WholeList = {}) {
   const navigation = useAppNavigation();
+  const categories = category && [{ id: category.id, name: category.name }];
   return () =>
-    navigation.navigate('Explore', {
-      startWithSearch: false,
-      sortBy,
-      filters: {
-        ...defaultFilter,
-        publishStatus: 'published',
-        ...filters,
-        categories: category && [{ id: category.id, name: category.name }],
-      },
-    });
+    navigation.navigate(
+      ...searchFor({ publishStatus: 'published', ...filters, categories }, sortBy),
+    );
 }

@@ -27,3 +27,12 @@ export interface ExploreParams {
   filters?: ExploreFilters;
   openCategoryFilter?: boolean;
 }
+
+/** The page that searches among what the filters leave. */
+export const searchFor = (
+  filters: Partial<ExploreFilters>,
+  sortBy?: ExploreSort,
+): ['Explore', ExploreParams] => [
+  'Explore',
+  { startWithSearch: false, sortBy, filters: { ...defaultFilter, ...filters } },
+];

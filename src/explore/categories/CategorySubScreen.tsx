@@ -1,7 +1,7 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
-import { defaultFilter } from '#/core/records/ExploreParams';
+import { searchFor } from '#/core/records/ExploreParams';
 import { Link } from '#/widgets/links/Link';
 
 /** The subjects of a category; each leads to the search among its courses. */
@@ -10,17 +10,7 @@ export function CategorySubScreen({ route }: ScreenProps<'CategorySub'>) {
   return (
     <ScrollView contentContainerStyle={styles.list}>
       {(route.params.parent.childs ?? []).map(({ id, name }) => (
-        <Link
-          key={id}
-          to={[
-            'Explore',
-            {
-              startWithSearch: false,
-              filters: { ...defaultFilter, categories: [{ id, name }] },
-            },
-          ]}
-          style={styles.row}
-        >
+        <Link key={id} to={searchFor({ categories: [{ id, name }] })} style={styles.row}>
           <AppText color="secondary">{name}</AppText>
         </Link>
       ))}

@@ -1,5 +1,5 @@
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { defaultFilter } from '#/core/records/ExploreParams';
+import { searchFor } from '#/core/records/ExploreParams';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { useReadingTabs } from '#/widgets/tab-view/useReadingTabs';
 import { instructorApi } from './instructorApi';
@@ -30,17 +30,10 @@ export function useInstructor(instructorId: string) {
     seeAllCourses() {
       if (!instructor) return;
       const { id, name, seo } = instructor;
-      navigation.navigate('Explore', {
-        startWithSearch: false,
-        sortBy: 'relevance',
-        searchType: 'product',
-        filters: {
-          ...defaultFilter,
-          publishStatus: 'published',
-          categories: [],
-          instructors: [{ id, title: seo?.bread_crumb ?? name }],
-        },
-      });
+      const instructors = [{ id, title: seo?.bread_crumb ?? name }];
+      navigation.navigate(
+        ...searchFor({ publishStatus: 'published', categories: [], instructors }, 'relevance'),
+      );
     },
   };
 }

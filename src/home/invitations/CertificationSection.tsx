@@ -1,8 +1,8 @@
 import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
+import { useSeeAll } from '#/catalogue/sections/useSeeAll';
 import { t } from '#/texts/t';
 import { CertificatePicture } from './CertificatePicture';
-import { useCertificationSection } from './useCertificationSection';
 
 /** Points to the courses that end with a certificate. */
 export function CertificationSection() {
@@ -32,6 +32,10 @@ export function CertificationSection() {
     </View>
   );
 }
+
+const useCertificationSection = () => ({
+  onViewCoursesPress: useSeeAll({ certificateType: 'with' }),
+});
 
 const createCertificationSectionStyles = ({ border, color, radius, spacing }: Theme) =>
   StyleSheet.create({

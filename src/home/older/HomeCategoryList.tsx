@@ -1,7 +1,7 @@
 import { AppImage } from 'design-system';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Destination } from '#/core/navigation/useAppNavigation';
-import { defaultFilter } from '#/core/records/ExploreParams';
+import { searchFor } from '#/core/records/ExploreParams';
 import { t } from '#/texts/t';
 import { Link } from '#/widgets/links/Link';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
@@ -22,13 +22,7 @@ const SEE_ALL: OlderCategory = {
 const findPage = ({ id, title }: OlderCategory): Destination =>
   id === SEE_ALL.id
     ? ['MainStack', { screen: 'Categories', params: { screen: 'CategoryList', pop: true } }]
-    : [
-        'Explore',
-        {
-          startWithSearch: false,
-          filters: { ...defaultFilter, categories: [{ id, name: title }] },
-        },
-      ];
+    : searchFor({ categories: [{ id, name: title }] });
 
 /** Tiles in three columns from the right; the last one leads to all categories. */
 export function HomeCategoryList({ data }: { data: readonly OlderCategory[] }) {

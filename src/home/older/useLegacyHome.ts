@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { BackHandler } from 'react-native';
 import { homeApi } from '#/catalogue/homeApi';
+import { useSeeAll } from '#/catalogue/sections/useSeeAll';
 import { useAuth } from '#/core/auth/useAuth';
 import { showInfoMessage } from '#/core/messages';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { defaultFilter, type ExploreParams } from '#/core/records/ExploreParams';
 import type { HomeCardKey } from '#/core/records/HomeCardKey';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { hardlyChanges } from '#/core/requests/hardlyChanges';
@@ -46,14 +46,11 @@ export function useLegacyHome() {
     mostRatedFree,
   ][freeChip];
 
-  const explore = (params: ExploreParams) => () =>
-    navigation.navigate('Explore', { startWithSearch: false, ...params });
   /** A strip's or list's contents, without the bundles. */
   const listOf = (cards: ProductCard[] | undefined) => ({
     data: (cards ?? []).filter(isNoPackage),
     loading: !cards,
   });
-  const paid = { ...defaultFilter, publishStatus: 'published', costType: 'not_free' } as const;
 
   useExitOnSecondPress(isFocused);
 
@@ -64,25 +61,26 @@ export function useLegacyHome() {
     ...useLatestCourse(),
     newest: {
       ...listOf(useCards('newProductMonetary')),
-      onClickSeeAll: explore({ sortBy: 'newest', filters: paid }),
+      onClickSeeAll: useSeeAll({ sortBy: 'newest', costType: 'not_free' }),
     },
     popular: {
       ...listOf(useCards('mostRateProductMonetary')),
-      onClickSeeAll: explore({ sortBy: 'most_sold', filters: paid }),
+      onClickSeeAll: useSeeAll({ sortBy: 'most_sold', costType: 'not_free' }),
     },
     suggested: useCards('userRecommendedProducts', 4),
     recent: useCards('userRecentViewProduct', 4),
     coming: {
       ...listOf(useCards('waitForPublishProduct', 4)?.slice(0, 4)),
-      onClickSeeAll: explore({ filters: { ...defaultFilter, publishStatus: 'not_published' } }),
+      onClickSeeAll: useSeeAll({ publishStatus: 'not_published' }),
     },
     free: {
       ...listOf(free),
       filters: FREE_CHIPS,
       onSelectFilter: setFreeChip,
-      onClickSeeAll: explore({
+      onClickSeeAll: useSeeAll({
         sortBy: freeChip === 1 ? 'newest' : 'most_sold',
-        filters: { ...defaultFilter, costType: 'free' },
+        publishStatus: 'all',
+        costType: 'free',
       }),
     },
     listOf,

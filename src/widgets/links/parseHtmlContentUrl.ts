@@ -1,5 +1,5 @@
 import type { Destination } from '#/core/navigation/useAppNavigation';
-import { defaultFilter } from '#/core/records/ExploreParams';
+import { searchFor } from '#/core/records/ExploreParams';
 import { WEBSITE_HOST } from '#/core/websiteHost';
 import type { PageMessageEvent } from '#/platform/HtmlFrame';
 import { readPageMessage } from '../html/readPageMessage';
@@ -23,10 +23,7 @@ const sitePages = new Map<string, Destination>([
   [`https://${WEBSITE_HOST}/login`, ['AuthStack']],
   [`http://${WEBSITE_HOST}/lost-password`, ['AuthStack', { screen: 'ForgotPass' }]],
   [`https://${WEBSITE_HOST}/my-account`, ['MyCourses']],
-  [
-    `http://${WEBSITE_HOST}/free-courses`,
-    ['Explore', { startWithSearch: false, filters: { ...defaultFilter, costType: 'free' } }],
-  ],
+  [`http://${WEBSITE_HOST}/free-courses`, searchFor({ costType: 'free' })],
   [`https://${WEBSITE_HOST}/social-networks`, ['ContactUs']],
 ]);
 
