@@ -1,4 +1,4 @@
-import { type Theme, useStyledTheme } from 'design-system';
+import { spacing } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { Instructor } from '#/core/records/Instructor';
 import { t } from '#/texts/t';
@@ -6,7 +6,6 @@ import { CourseSection } from './CourseSection';
 import { InstructorCard } from './InstructorCard';
 
 export function InstructorsSection({ instructors }: { instructors: readonly Instructor[] }) {
-  const styles = useStyledTheme(createInstructorsStyles);
   if (instructors.length === 0) return null;
   return (
     <CourseSection title={t('course.instructor')}>
@@ -19,5 +18,4 @@ export function InstructorsSection({ instructors }: { instructors: readonly Inst
   );
 }
 
-const createInstructorsStyles = ({ spacing }: Theme) =>
-  StyleSheet.create({ list: { gap: spacing.sds_8 } });
+const styles = StyleSheet.create({ list: { gap: spacing.sds_8 } });

@@ -1,4 +1,4 @@
-import { Chip, type Theme, useStyledTheme } from 'design-system';
+import { Chip, spacing } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { searchFor } from '#/core/records/ExploreParams';
@@ -8,7 +8,6 @@ import { CourseSection } from './CourseSection';
 
 /** The subjects of a course; each leads to the search among its courses. */
 export function SubjectCategoriesSection({ categories }: { categories: readonly NamedCategory[] }) {
-  const styles = useStyledTheme(createSubjectCategoriesStyles);
   const navigation = useAppNavigation();
   if (categories.length === 0) return null;
 
@@ -30,7 +29,6 @@ export function SubjectCategoriesSection({ categories }: { categories: readonly 
   );
 }
 
-const createSubjectCategoriesStyles = ({ spacing }: Theme) =>
-  StyleSheet.create({
-    chips: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.sds_8 },
-  });
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.sds_8 },
+});

@@ -1,4 +1,4 @@
-import { type Theme, useStyledTheme } from 'design-system';
+import { spacing } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HorizontalProductsList } from '#/catalogue/sections/HorizontalProductsList';
 import type { RootParams } from '#/core/navigation/routeParams';
@@ -23,7 +23,6 @@ export const InstructorScreen = ({ route: { params } }: ScreenProps<'Instructor'
 
 function InstructorPage({ instructorId }: RootParams['Instructor']) {
   const page = useInstructor(instructorId);
-  const styles = useStyledTheme(createInstructorScreenStyles);
   const { instructor } = page;
   const title = t('common.aboutInstructor');
 
@@ -79,7 +78,6 @@ function InstructorPage({ instructorId }: RootParams['Instructor']) {
   );
 }
 
-const createInstructorScreenStyles = ({ spacing }: Theme) =>
-  StyleSheet.create({
-    courses: { paddingVertical: spacing.sds_24 },
-  });
+const styles = StyleSheet.create({
+  courses: { paddingVertical: spacing.sds_24 },
+});

@@ -1,4 +1,4 @@
-import { AppText, Chip, type Theme, useStyledTheme } from 'design-system';
+import { AppText, Chip, spacing } from 'design-system';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { t } from '#/texts/t';
@@ -18,7 +18,6 @@ export function ProgramCategoryChips({
   activeId,
   onSelect,
 }: ProgramCategoryChipsProps) {
-  const styles = useStyledTheme(createProgramCategoryChipsStyles);
   const { width: windowWidth } = useWindowDimensions();
   const strip = useRef<RightToLeftScrollerHandle>(null);
   const rowWidth = useRef(0);
@@ -66,9 +65,8 @@ export function ProgramCategoryChips({
   );
 }
 
-const createProgramCategoryChipsStyles = ({ spacing }: Theme) =>
-  StyleSheet.create({
-    section: { gap: spacing.sds_12, paddingVertical: spacing.sds_12 },
-    title: { paddingHorizontal: spacing.sds_16 },
-    chips: { flexDirection: 'row-reverse', gap: spacing.sds_8, paddingHorizontal: spacing.sds_16 },
-  });
+const styles = StyleSheet.create({
+  section: { gap: spacing.sds_12, paddingVertical: spacing.sds_12 },
+  title: { paddingHorizontal: spacing.sds_16 },
+  chips: { flexDirection: 'row-reverse', gap: spacing.sds_8, paddingHorizontal: spacing.sds_16 },
+});
