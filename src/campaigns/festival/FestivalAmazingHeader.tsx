@@ -1,11 +1,9 @@
-import { StyleSheet, View } from 'react-native';
 import { MarkedText } from '#/texts/MarkedText';
 import { t } from '#/texts/t';
 import { AppText } from '#/widgets/older-kit/AppText';
-import { useTheme } from '#/widgets/older-kit/theme/useTheme';
+import { palette } from '#/widgets/older-kit/theme/palette';
 import { FestivalBand } from './FestivalBand';
-import { FestivalCountdown } from './FestivalCountdown';
-import { GoldText } from './GoldText';
+import { inGold } from './inGold';
 
 interface FestivalAmazingHeaderProps {
   remainingTime: number;
@@ -15,37 +13,30 @@ interface FestivalAmazingHeaderProps {
 }
 
 /** Any of some courses for one price. */
-export function FestivalAmazingHeader({
+export const FestivalAmazingHeader = ({
   remainingTime,
   price = '',
   tutorialCount = '',
-}: FestivalAmazingHeaderProps) {
-  const { palette } = useTheme();
-  const elements = { bold: (text: string) => <GoldText>{text}</GoldText> };
-  return (
-    <FestivalBand colors={['#87A5E8', '#0B2360']} sign="gift">
-      <View style={styles.texts}>
-        <AppText textAlign="center" color={palette.white}>
-          <MarkedText
-            textKey="festival.amazing_first_line"
-            values={{ price: `${price} ${t('common.thousand')} ${t('common.toman')}` }}
-            elements={elements}
-          />
-        </AppText>
-        <AppText textAlign="center" color={palette.white}>
-          <MarkedText
-            textKey="festival.amazing_second_line"
-            values={{ count: tutorialCount, price: `${price} ${t('common.thousandToman')}` }}
-            elements={elements}
-          />
-        </AppText>
-      </View>
-      <FestivalCountdown
-        remainingTime={remainingTime}
-        colors={{ timeBackColor: '#ED752F', titleBackColor: '#F7CBA7', timeColor: palette.white }}
+}: FestivalAmazingHeaderProps) => (
+  <FestivalBand
+    colors={['#87A5E8', '#0B2360']}
+    sign="gift"
+    remainingTime={remainingTime}
+    timeColors={{ timeBackColor: '#ED752F', titleBackColor: '#F7CBA7', timeColor: palette.white }}
+  >
+    <AppText textAlign="center" color={palette.white}>
+      <MarkedText
+        textKey="festival.amazing_first_line"
+        values={{ price: `${price} ${t('common.thousand')} ${t('common.toman')}` }}
+        elements={inGold}
       />
-    </FestivalBand>
-  );
-}
-
-const styles = StyleSheet.create({ texts: { marginVertical: 8 } });
+    </AppText>
+    <AppText textAlign="center" color={palette.white}>
+      <MarkedText
+        textKey="festival.amazing_second_line"
+        values={{ count: tutorialCount, price: `${price} ${t('common.thousandToman')}` }}
+        elements={inGold}
+      />
+    </AppText>
+  </FestivalBand>
+);

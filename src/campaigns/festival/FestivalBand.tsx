@@ -1,20 +1,31 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path } from 'react-native-svg';
 import { type LineDrawingName, lineDrawings } from '#/assets/lineDrawings';
 import { starPath } from '#/assets/starPath';
+import { FestivalCountdown } from './FestivalCountdown';
+import type { TimeHolderColors } from './TimeHolder';
 
 interface FestivalBandProps {
   colors: readonly [string, string];
   sign: LineDrawingName;
+  remainingTime: number;
+  timeColors: TimeHolderColors;
+  /** What it offers. */
   children: ReactNode;
 }
 
 const STAR = starPath(70, 70, 62);
 
-/** The head of a campaign: its sign on a star, in a light of its own. */
-export const FestivalBand = ({ colors, sign, children }: FestivalBandProps) => (
+/** The head of a campaign: its sign on a star, in a light of its own, what it offers and until when. */
+export const FestivalBand = ({
+  colors,
+  sign,
+  remainingTime,
+  timeColors,
+  children,
+}: FestivalBandProps) => (
   <LinearGradient
     colors={colors}
     locations={[0.05, 1]}
@@ -42,7 +53,8 @@ export const FestivalBand = ({ colors, sign, children }: FestivalBandProps) => (
         />
       </G>
     </Svg>
-    {children}
+    <View style={styles.texts}>{children}</View>
+    <FestivalCountdown remainingTime={remainingTime} colors={timeColors} />
   </LinearGradient>
 );
 
@@ -56,4 +68,5 @@ const styles = StyleSheet.create({
   },
   leftLight: { position: 'absolute', top: 0, left: 0 },
   rightLight: { position: 'absolute', top: 0, right: 0 },
+  texts: { marginVertical: 8 },
 });

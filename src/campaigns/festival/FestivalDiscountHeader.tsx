@@ -1,11 +1,9 @@
-import { StyleSheet } from 'react-native';
 import { MarkedText } from '#/texts/MarkedText';
 import { t } from '#/texts/t';
 import { AppText } from '#/widgets/older-kit/AppText';
-import { useTheme } from '#/widgets/older-kit/theme/useTheme';
+import { palette } from '#/widgets/older-kit/theme/palette';
 import { FestivalBand } from './FestivalBand';
-import { FestivalCountdown } from './FestivalCountdown';
-import { GoldText } from './GoldText';
+import { inGold } from './inGold';
 
 interface FestivalDiscountHeaderProps {
   remainingTime: number;
@@ -14,30 +12,26 @@ interface FestivalDiscountHeaderProps {
 }
 
 /** A percentage off each course. */
-export function FestivalDiscountHeader({
+export const FestivalDiscountHeader = ({
   remainingTime,
   discount = '',
-}: FestivalDiscountHeaderProps) {
-  const { palette } = useTheme();
-  return (
-    <FestivalBand colors={['#72ECDF', '#265C53']} sign="percent">
-      <AppText textAlign="center" color={palette.white} style={styles.text}>
-        <MarkedText
-          textKey="festival.discount_header_line"
-          values={{ discount: `${discount} ${t('festival.percent')}` }}
-          elements={{ bold: (text) => <GoldText>{text}</GoldText> }}
-        />
-      </AppText>
-      <FestivalCountdown
-        remainingTime={remainingTime}
-        colors={{
-          timeBackColor: '#FFC267',
-          titleBackColor: '#FFDEA2',
-          timeColor: palette.zinc10,
-        }}
+}: FestivalDiscountHeaderProps) => (
+  <FestivalBand
+    colors={['#72ECDF', '#265C53']}
+    sign="percent"
+    remainingTime={remainingTime}
+    timeColors={{
+      timeBackColor: '#FFC267',
+      titleBackColor: '#FFDEA2',
+      timeColor: palette.zinc10,
+    }}
+  >
+    <AppText textAlign="center" color={palette.white}>
+      <MarkedText
+        textKey="festival.discount_header_line"
+        values={{ discount: `${discount} ${t('festival.percent')}` }}
+        elements={inGold}
       />
-    </FestivalBand>
-  );
-}
-
-const styles = StyleSheet.create({ text: { marginVertical: 8 } });
+    </AppText>
+  </FestivalBand>
+);
