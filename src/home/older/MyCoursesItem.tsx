@@ -1,13 +1,10 @@
 import { ProgressBar } from 'design-system';
-import { use, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { getDuration } from '#/core/product/getDuration';
 import { getProductPngImage } from '#/core/product/getProductPngImage';
 import { getProductShowKey } from '#/core/product/getProductShowKey';
 import type { Product } from '#/core/records/Product';
-import { OfflineContext } from '#/offline/OfflineContext';
-import { useOfflineData } from '#/offline/useOfflineData';
 import { t } from '#/texts/t';
 import { Link } from '#/widgets/links/Link';
 import { AppButton } from '#/widgets/older-kit/AppButton';
@@ -16,7 +13,7 @@ import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { ProductImage } from '#/widgets/ProductImage';
-import { RemoveDownloadsSheet } from './RemoveDownloadsSheet';
+import { RemoveDownloads } from './RemoveDownloads';
 
 interface MyCoursesItemProps {
   product: Product;
@@ -87,29 +84,6 @@ export function MyCoursesItem({
       )}
       {showDownloadSection && <RemoveDownloads productId={product.id} />}
     </Link>
-  );
-}
-
-function RemoveDownloads({ productId }: { productId: number }) {
-  const { removeCourse } = use(OfflineContext);
-  const isDownloaded = useOfflineData((db) => db.getLessonIds()[productId] !== undefined);
-  const [isAsking, setIsAsking] = useState(false);
-  return (
-    <>
-      {isDownloaded && (
-        <AppButton
-          title={t('myCourses.courseRemoveAllDownloadedData')}
-          iconRight="trash"
-          variant="text"
-          onPress={() => setIsAsking(true)}
-        />
-      )}
-      <RemoveDownloadsSheet
-        visible={isAsking}
-        onRemove={() => removeCourse(String(productId))}
-        onClose={() => setIsAsking(false)}
-      />
-    </>
   );
 }
 
