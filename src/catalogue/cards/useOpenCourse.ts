@@ -4,20 +4,16 @@ import { type Destination, useAppNavigation } from '#/core/navigation/useAppNavi
 import type { ProductCard } from '#/core/records/ProductCard';
 import { preloadReply } from '#/core/requests/preloadReply';
 
-/** The ways from a card: to the lessons, and to whatever page of the course suits the user. */
-export interface CourseDoors {
-  page: Destination;
-  openLessons: () => void;
-  openCourse: () => void;
-}
+export type CourseDoors = ReturnType<typeof useOpenCourse>;
 
+/** The ways from a card: to the lessons, and to whatever page of the course suits the user. */
 export function useOpenCourse(
   course: ProductCard,
   hasAccess: boolean,
   openInNewScreen: boolean,
   /** Of the course that is studied, if another took its place. */
   lessonsKey?: string | number,
-): CourseDoors {
+) {
   const navigation = useAppNavigation();
   const { cache } = useSWRConfig();
 

@@ -18,12 +18,9 @@ export function ExploreResults() {
 
 /** The rows of the wanted type. */
 function Results() {
-  const explore = useExplore();
-  const { searchType, apiFilter } = explore;
-  const { products, landings, instructors, request, pager, totalCount } =
-    useExploreResults(explore);
-  const list = { request, pager, query: apiFilter };
-  const n = totalCount;
+  const { searchType, apiFilter } = useExplore();
+  const { products, landings, instructors, totalCount: n, ...paging } = useExploreResults();
+  const list = { ...paging, query: apiFilter };
 
   switch (searchType) {
     case 'product':

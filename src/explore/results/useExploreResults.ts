@@ -1,17 +1,14 @@
 import { useEffect } from 'react';
 import { exploreApi } from '#/core/api/exploreApi';
 import { usePagedRequest } from '#/core/requests/usePagedRequest';
-import type { useExplore } from '../ExploreScreenContext';
+import { useExplore } from '../ExploreScreenContext';
 
 /**
  * What was found for the current query. The courses are searched for whatever is shown: whoever comes
  * back to them finds them there.
  */
-export function useExploreResults({
-  searchType,
-  apiFilter,
-  handlePageChanged,
-}: Pick<ReturnType<typeof useExplore>, 'searchType' | 'apiFilter' | 'handlePageChanged'>) {
+export function useExploreResults() {
+  const { searchType, apiFilter, handlePageChanged } = useExplore();
   const query = { page: apiFilter.page, limit: apiFilter.count };
   const products = usePagedRequest(query, exploreApi.productSearchV2(apiFilter), handlePageChanged);
   const landings = usePagedRequest(

@@ -13,18 +13,11 @@ const QUIET_TIME = 700;
 const LEAST_LENGTH = 3;
 const COURSE_COUNT = 3;
 
-interface Suggestions {
-  keywords: string[];
+const noSuggestions = {
+  keywords: [] as string[],
   /** They stay while a later term has none. */
-  courses: ProductCard[];
+  courses: [] as ProductCard[],
   /** The term is long enough; until then the popular searches show. */
-  isForTerm: boolean;
-  showPlaceholder: boolean;
-}
-
-const noSuggestions: Suggestions = {
-  keywords: [],
-  courses: [],
   isForTerm: false,
   showPlaceholder: false,
 };
@@ -42,7 +35,7 @@ export function useSearchTerm() {
     searchValue.set(searchTerm);
     setSuggestions(noSuggestions);
   }, [params]);
-  const change = (changes: Partial<Suggestions>) =>
+  const change = (changes: Partial<typeof noSuggestions>) =>
     setSuggestions((current) => ({ ...current, ...changes }));
 
   const { run: suggest, isRunning } = useAction(
