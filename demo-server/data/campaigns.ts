@@ -1,5 +1,5 @@
 import type { Festival, FestivalCategory } from '../../src/campaigns/festival/festivalApi';
-import type { PromotionMedia } from '../../src/campaigns/promotion/promotionApi';
+import type { PromotionMedia, PromotionSection } from '../../src/campaigns/promotion/promotionApi';
 import { dateText } from '../dateText';
 import type { CourseSketch } from './CourseSketch';
 
@@ -81,15 +81,9 @@ const picture = (id: number, link: string): PromotionMedia => ({
   link,
 });
 
-interface StoredSection {
-  type: string;
-  title?: string;
+interface StoredSection extends PromotionSection {
+  /** Whose courses it shows. */
   category?: number;
-  has_more?: boolean;
-  more_link?: string;
-  has_festival?: boolean;
-  festival_color?: string;
-  medias?: PromotionMedia[];
 }
 
 export const promotions: Partial<
