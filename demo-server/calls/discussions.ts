@@ -1,9 +1,9 @@
 import type { Note } from '../../src/core/records/Note';
 import type { Question } from '../../src/core/records/Question';
-import { type Account, accountWith } from '../accounts';
+import { type Account, accounts } from '../accounts';
 import { type CallTable, existing, refused, signedIn } from '../call';
 import { findProduct } from '../data/products';
-import { type SampleQuestion, type SampleReply, sampleQuestions } from '../data/questions';
+import { type SamplePost, sampleQuestions } from '../data/questions';
 import type { Product } from '../data/records';
 import { findById } from '../findById';
 import { pageOf } from '../paging';
@@ -37,31 +37,21 @@ const createPost = ({
   ...post,
 });
 
-const signatureOf = ({ id, firstName, lastName }: Account) => ({
-  user: { first_name: firstName, last_name: lastName },
-  authorId: id,
-});
-
 function createBoard({ instructors: [teacher] }: Product): Post[] {
-  function authorOf(by: SampleQuestion['by']) {
-    if (Array.isArray(by)) return { user: { first_name: by[0], last_name: by[1] } };
-    return signatureOf(accountWith(by.accountId));
-  }
-  /** What is answered is older than the answers. */
-  const withReplies = (post: Post, replies: SampleReply[] = []): Post => {
-    post.replies = replies.map(({ text, likes, by, replies: inner }) => {
-      const author = by ? authorOf(by) : { user: teacher ?? {}, isTeacher: true };
-      return withReplies(createPost({ content: text, likes, ...author }), inner);
+  const toPost = ({ by = '', replies = [], ...sample }: SamplePost): Post => {
+    const [first_name, last_name] = by.split(' ');
+    const account = accounts.value.find((one) => `${one.firstName} ${one.lastName}` === by);
+    const post = createPost({
+      ...sample,
+      user: by ? { first_name, last_name } : (teacher ?? {}),
+      authorId: account?.id,
+      isTeacher: !by,
     });
+    // What is answered is older than the answers.
+    post.replies = replies.map(toPost);
     return post;
   };
-
-  return sampleQuestions.map(({ title, hasTitleField, body, by, replies, ...question }) => {
-    const content = hasTitleField
-      ? { title, content: body }
-      : { content: `<p><strong>${title}</strong></p>${body}` };
-    return withReplies(createPost({ ...question, ...authorOf(by), ...content }), replies);
-  });
+  return sampleQuestions.map(toPost);
 }
 
 const boards = rememberEach(createBoard);
@@ -149,7 +139,8 @@ export const discussionCalls: CallTable = {
 
   'POST v1/product/:id/question': signedIn(({ params, body, account }) => {
     const board = boardOf(params.id);
-    const post = createPost({ content: String(body.content), ...signatureOf(account) });
+    const user = { first_name: account.firstName, last_name: account.lastName };
+    const post = createPost({ content: String(body.content), user, authorId: account.id });
     if (body.parent_id) postOf(board, body.parent_id).replies.push(post);
     else board.unshift(post);
     return { data: { question_id: post.id } };
