@@ -36,12 +36,8 @@ const EVERY_EDITION: Points = {
   'no release without it': 'A release needs KEYSTORE_FILE',
 };
 
-const WITHOUT_MESSAGES: Points = {
-  'nobody asked about messages': 'android.permission.POST_NOTIFICATIONS" tools:node="remove"',
-};
-
 const WITH_STORE: Points = {
-  ...WITHOUT_MESSAGES,
+  'nobody asked about messages': 'android.permission.POST_NOTIFICATIONS" tools:node="remove"',
   'an icon that leaves the store open':
     '<activity android:name="org.sorvenda.storebilling.LauncherActivity" android:theme="@style/Theme.App.SplashScreen" android:exported="true">\n' +
     '      <intent-filter>\n        <action android:name="android.intent.action.MAIN"/>',

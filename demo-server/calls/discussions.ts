@@ -10,28 +10,21 @@ import { pageOf } from '../paging';
 import { rememberEach } from '../state';
 
 /** A question or a reply, with those who liked it here. */
-interface Post {
+interface Post extends Omit<SamplePost, 'by'> {
   id: number;
-  title?: string;
-  content: string;
   user: { first_name?: string; last_name?: string };
   authorId?: number;
   isTeacher: boolean;
-  isLocked?: boolean;
-  isUncounted?: boolean;
   likes: number;
   likedBy: number[];
   replies: Post[];
 }
 
 let lastId = 70_000;
-const createPost = ({
-  likes = 0,
-  ...post
-}: Pick<Post, 'content' | 'user'> & Partial<Post>): Post => ({
+const createPost = (post: Pick<Post, 'content' | 'user'> & Partial<Post>): Post => ({
   id: ++lastId,
   isTeacher: false,
-  likes,
+  likes: 0,
   likedBy: [],
   replies: [],
   ...post,

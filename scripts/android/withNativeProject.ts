@@ -19,7 +19,8 @@ export const withNativeProject = (config: ExpoConfig, store?: Store): ExpoConfig
   withGradle(withAppPage(withTheme(withManifest(config, store))));
 
 const withManifest = (config: ExpoConfig, store?: Store) =>
-  withAndroidManifest(config, ({ modResults, ...rest }) => {
+  withAndroidManifest(config, (project) => {
+    const { modResults } = project;
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(modResults);
     // The screens lay themselves out right to left; a phone set to Persian would mirror them a second time.
     application.$['android:supportsRtl'] = 'false';
@@ -46,7 +47,7 @@ const withManifest = (config: ExpoConfig, store?: Store) =>
       // the app's page by it.
       application.$['android:taskAffinity'] = '';
     }
-    return { ...rest, modResults };
+    return project;
   });
 
 /** See `LauncherActivity`. */
@@ -75,8 +76,8 @@ const THEME = {
 
 const withTheme = (config: ExpoConfig) =>
   withAndroidStyles(config, (project) => {
+    const parent = AndroidConfig.Styles.getAppThemeGroup();
     for (const [name, value] of Object.entries(THEME)) {
-      const parent = AndroidConfig.Styles.getAppThemeGroup();
       AndroidConfig.Styles.assignStylesValue(project.modResults, {
         add: true,
         parent,
@@ -89,8 +90,8 @@ const withTheme = (config: ExpoConfig) =>
 
 /** What `MainActivity` does otherwise than in Expo's template. */
 const withAppPage = (config: ExpoConfig) =>
-  withMainActivity(config, ({ modResults, ...rest }) => {
-    const contents = modResults.contents
+  withMainActivity(config, (project) => {
+    project.modResults.contents = project.modResults.contents
       // A page that the system makes anew, or opens from the recent apps, begins with the link that once
       // opened it; one that comes now follows.
       .replace(
@@ -102,11 +103,11 @@ const withAppPage = (config: ExpoConfig) =>
       .replace('import android.os.Build\n', 'import android.content.Intent\n$&')
       // Back leaves the app as it is. Android 12 does so only for a page that the icon has opened itself.
       .replace('if (Build.VERSION.SDK_INT <= Build.VERSION_CODES.R)', 'if (isTaskRoot)');
-    return { ...rest, modResults: { ...modResults, contents } };
+    return project;
   });
 
 const withGradle = (config: ExpoConfig) =>
-  withAppBuildGradle(config, ({ modResults, ...rest }) => {
-    const addition = readFileSync(join(import.meta.dirname, 'app.gradle'), 'utf8');
-    return { ...rest, modResults: { ...modResults, contents: modResults.contents + addition } };
+  withAppBuildGradle(config, (project) => {
+    project.modResults.contents += readFileSync(join(import.meta.dirname, 'app.gradle'), 'utf8');
+    return project;
   });
