@@ -1,8 +1,6 @@
 import type { Account } from './accounts';
 import { type ExamQuestion, questionsOf } from './data/examQuestions';
-import { findProduct } from './data/products';
 import type { Product } from './data/records';
-import { findSketch } from './data/sketches';
 import { remember } from './state';
 
 export interface IssuedCertificate {
@@ -38,13 +36,12 @@ export function issueCertificate(account: Account, productId: number): IssuedCer
   return certificate;
 }
 
-/** An exam's id names its course and its place there: the last step is the final exam. */
+/** The end of an exam's id tells its place in the course: the last step is the final exam. */
 const FINAL_EXAM = 955;
 const PASS_MARK = 60;
 
 /** How an account stands in an exam. */
 export class ExamSitting {
-  readonly productId: number;
   readonly isFinal: boolean;
   readonly questions: ExamQuestion[];
   /** The question that is asked, from 0; none before the start and after the end. */
@@ -54,19 +51,15 @@ export class ExamSitting {
 
   constructor(
     private readonly account: Account,
+    readonly product: Product,
     examId: number,
   ) {
-    this.productId = Math.floor(examId / 1000);
     this.isFinal = examId % 1000 === FINAL_EXAM;
-    this.questions = questionsOf(examId, this.isFinal);
-  }
-
-  get exists() {
-    return findProduct(this.productId) !== undefined;
+    this.questions = questionsOf(product, examId, this.isFinal);
   }
 
   get title() {
-    const course = findSketch(this.productId)?.shortTitle ?? '';
+    const course = this.product.ext_title_short;
     return this.isFinal ? `آزمون پایانی ${course}` : `آزمون فصل، ${course}`;
   }
 
@@ -113,7 +106,7 @@ export class ExamSitting {
   toExam() {
     const { current } = this;
     const certificate = certificatesOf(this.account).find(
-      ({ productId }) => this.isFinal && productId === this.productId,
+      ({ productId }) => this.isFinal && productId === this.product.id,
     );
     const exam = {
       title: this.title,

@@ -1,7 +1,8 @@
 import { getFullName } from '../../src/core/getFullName';
 import type { Account } from '../accounts';
-import { type Call, type CallTable, existing, Refusal, refused, signedIn } from '../call';
+import { type Call, type CallTable, existing, refused, signedIn } from '../call';
 import { findProduct } from '../data/products';
+import type { Product } from '../data/records';
 import { ExamSitting, englishTitleOf, findCertificate, issueCertificate } from '../exams';
 import { profileOf } from '../profiles';
 import { remember } from '../state';
@@ -10,16 +11,15 @@ const sittings = remember(() => new Map<string, ExamSitting>());
 
 const sittingOf = ({ params, account }: Call & { account: Account }): ExamSitting => {
   const key = `${account.id} ${params.examId}`;
-  const sitting = sittings.value.get(key) ?? new ExamSitting(account, Number(params.examId));
-  if (!sitting.exists) throw new Refusal(404, 'این آزمون پیدا نشد.');
+  const examId = Number(params.examId);
+  const product = existing(findProduct(Math.floor(examId / 1000)), 'آزمون');
+  const sitting = sittings.value.get(key) ?? new ExamSitting(account, product, examId);
   sittings.value.set(key, sitting);
   return sitting;
 };
 
-const titleOf = (productId: number, lang = 'fa') => {
-  const product = findProduct(productId);
-  return product && lang === 'en' ? englishTitleOf(product) : product?.title;
-};
+const titleOf = (product: Product, lang = 'fa') =>
+  lang === 'en' ? englishTitleOf(product) : product.title;
 
 const genders: Record<string, string> = { 1: 'male', 2: 'female' };
 
@@ -31,8 +31,8 @@ export const examCalls: CallTable = {
   ),
 
   'GET v1/user/exams/certificate/show/:certId': signedIn(({ params, query }) => {
-    const { productId } = existing(findCertificate(params.certId), 'گواهینامه');
-    return { data: { product_name: titleOf(productId, query.lang) } };
+    const product = findProduct(findCertificate(params.certId)?.productId);
+    return { data: { product_name: titleOf(existing(product, 'گواهینامه'), query.lang) } };
   }),
 
   'GET v1/user/exams/:examId': signedIn((call) => {
@@ -60,7 +60,7 @@ export const examCalls: CallTable = {
   }),
 
   'GET v1/user/exams/:examId/preCertificate': signedIn((call) => {
-    const { productId } = sittingOf(call);
+    const { product } = sittingOf(call);
     const { first_name, last_name, first_name_en, last_name_en, gender } = profileOf(call.account);
     return {
       data: {
@@ -69,8 +69,8 @@ export const examCalls: CallTable = {
         last_name,
         first_name_en,
         last_name_en,
-        instructors: findProduct(productId)?.instructors.map(getFullName),
-        product_name: titleOf(productId, call.query.lang),
+        instructors: product.instructors.map(getFullName),
+        product_name: titleOf(product, call.query.lang),
       },
     };
   }),
@@ -78,7 +78,7 @@ export const examCalls: CallTable = {
   'POST v1/user/exams/:examId/certificate/generate': signedIn((call) => {
     const sitting = sittingOf(call);
     if (!sitting.isPassed) return refused('اول باید در آزمون پایانی قبول شوید.');
-    return { data: { hash: issueCertificate(call.account, sitting.productId).id } };
+    return { data: { hash: issueCertificate(call.account, sitting.product.id).id } };
   }),
 
   'GET v1/user/exams/:examId/result': signedIn((call) => ({ data: sittingOf(call).toResult() })),

@@ -1,4 +1,4 @@
-import { findSketch } from './sketches';
+import type { Product } from './records';
 
 /** The first option is the right one. */
 type QuestionSketch = [question: string, options: string[], explanation: string];
@@ -272,9 +272,12 @@ export interface ExamQuestion {
 }
 
 /** The questions of a course's exam: a few for a quiz, all for the final exam. */
-export function questionsOf(examId: number, isFinal: boolean): ExamQuestion[] {
-  const { categories = [] } = findSketch(Math.floor(examId / 1000)) ?? {};
-  const field = fields.find((one) => one.categories.some((each) => categories.includes(each)));
+export function questionsOf(
+  { categories }: Product,
+  examId: number,
+  isFinal: boolean,
+): ExamQuestion[] {
+  const field = fields.find((one) => categories.some(({ id }) => one.categories.includes(id)));
   const all = field?.questions ?? general;
   const start = isFinal ? 0 : (examId * PER_QUIZ) % all.length;
   const chosen = isFinal ? all : [...all, ...all].slice(start, start + PER_QUIZ);
