@@ -1,3 +1,4 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
 
 /**
@@ -9,22 +10,12 @@ export function notePage(): () => boolean {
   return () => !page || readOpenRoutes().includes(page);
 }
 
-/** The keys of the page in view and of the navigators around it, which may not have opened theirs yet. */
-function readOpenRoutes(): string[] {
-  const keys: string[] = [];
-  let state: OpenRoutes | undefined = navigationRef.isReady()
-    ? navigationRef.getRootState()
-    : undefined;
-  while (state) {
-    const route: OpenRoutes['routes'][number] | undefined = state.routes[state.index ?? 0];
-    if (route?.key) keys.push(route.key);
-    state = route?.state;
-  }
-  return keys;
-}
+type AnyState = NavigationState | PartialState<NavigationState>;
 
-/** What the states of all navigators have in common, also of those that have only just opened. */
-interface OpenRoutes {
-  index?: number;
-  routes: readonly { key?: string; state?: OpenRoutes }[];
+/** The keys of the page in view and of the navigators around it, which may not have opened theirs yet. */
+function readOpenRoutes(
+  state: AnyState | undefined = navigationRef.isReady() ? navigationRef.getRootState() : undefined,
+): string[] {
+  const { key, state: inner } = state?.routes[state.index ?? 0] ?? {};
+  return key ? [key, ...(inner ? readOpenRoutes(inner) : [])] : [];
 }
