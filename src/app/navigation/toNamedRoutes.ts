@@ -1,16 +1,8 @@
 import type { ComponentType } from 'react';
-import type { RouteHeader, Routes } from '#/core/navigation/RouteTable';
+import type { Routes } from '#/core/navigation/RouteTable';
 import { forSignedIn } from '#/sign-in/forSignedIn';
 import { deferScreen } from './deferScreen';
 import { requireParams } from './requireParams';
-
-interface NamedRoute {
-  name: string;
-  component: ComponentType;
-  /** Names what a page is about: the app opens another one for another subject. */
-  getId: (page: { params?: object }) => string;
-  header?: RouteHeader;
-}
 
 /** Where nothing is needed, as for a search, all that is given makes the subject. */
 const nameSubject = (needs: readonly string[], params: object = {}) => {
@@ -21,7 +13,7 @@ const nameSubject = (needs: readonly string[], params: object = {}) => {
 };
 
 /** The routes of a table as navigators take them. */
-export const toNamedRoutes = (table: Routes): NamedRoute[] =>
+export const toNamedRoutes = (table: Routes) =>
   Object.entries(table).map(([name, route]) => ({
     name,
     component: requireParams(
@@ -32,6 +24,7 @@ export const toNamedRoutes = (table: Routes): NamedRoute[] =>
       }),
       route.header !== undefined,
     ),
-    getId: ({ params }) => nameSubject(route.needs ?? [], params),
+    /** Names what a page is about: the app opens another one for another subject. */
+    getId: ({ params }: { params?: object }) => nameSubject(route.needs ?? [], params),
     header: route.header,
   }));

@@ -1,12 +1,7 @@
 import type { AppUpdateInfo } from '#/core/records/AppUpdateInfo';
+import type { storage } from '#/core/storage';
 
 const DAY = 24 * 60 * 60 * 1000;
-
-/** The last notice that was offered to the user, and when. */
-interface LastOffer {
-  appUpdateId?: string;
-  date: string;
-}
 
 /**
  * What a notice calls for:
@@ -20,7 +15,8 @@ type UpdateDecision = 'outdated' | 'forced' | 'offered' | 'held';
 interface Situation {
   notice: AppUpdateInfo;
   installedBuild: number;
-  lastOffer: LastOffer | null;
+  /** The last notice that was offered to the user, and when. */
+  lastOffer: ReturnType<typeof storage.getLastShowedUpdate>;
   now: number;
 }
 

@@ -27,9 +27,7 @@ export function useLiveForm<Values extends object>(stored: Values, rules: FormRu
   };
 
   return {
-    values: form.values,
-    errors: form.errors,
-    isValid: form.isValid,
+    ...form,
     setValue,
     reset,
     /** Says all that is wrong, and whether nothing is. */

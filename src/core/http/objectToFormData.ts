@@ -1,14 +1,14 @@
 import { appendFile } from 'design-system/foundation';
 import { type PickedFile, toUpload } from '#/platform/pickedFile';
+import { isRecord } from './isRecord';
 
 const SKIPPED = 'SKIP_FIELD';
 
 const isPicked = (value: unknown): value is PickedFile =>
-  typeof value === 'object' && value !== null && 'uri' in value && 'name' in value;
+  isRecord(value) && 'uri' in value && 'name' in value;
 
 const isNested = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' &&
-  value !== null &&
+  isRecord(value) &&
   !(value instanceof Date || value instanceof Blob || isPicked(value)) &&
   Object.keys(value).length > 0;
 

@@ -11,12 +11,9 @@ import { renewReplies } from './renewals';
 
 /** Keeps replies in memory for the run, and says when the screen in view asks for fresh ones. */
 export function RequestCacheProvider({ children }: PropsWithChildren) {
-  useEffect(() => {
-    const stops = [renewOnReturnToApp(), renewOnNavigation(), renewOnReconnect()];
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, []);
+  useEffect(renewOnReturnToApp, []);
+  useEffect(renewOnNavigation, []);
+  useEffect(renewOnReconnect, []);
   return <SWRConfig value={cacheRules}>{children}</SWRConfig>;
 }
 
