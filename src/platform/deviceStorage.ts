@@ -1,11 +1,12 @@
 import { requireOptionalNativeModule } from 'expo';
 
-interface SystemDownload {
+export interface DownloadedFile {
   url: string;
+  /** A plain name, which the file gets in the folder. */
   fileName: string;
   mimeType: string;
+  /** Stands in the system's notification. */
   description: string;
-  userAgent: string;
 }
 
 /** See `modules/device-storage`; tests run without it. */
@@ -15,7 +16,7 @@ interface DeviceStorage {
   /** The folder that the phone's own file tools show as Downloads. */
   getDownloadsFolder(): string;
   /** Leaves a file to the system's download manager; ends with the saved file's address. */
-  download(file: SystemDownload): Promise<string>;
+  download(file: DownloadedFile & { userAgent: string }): Promise<string>;
 }
 
 export const deviceStorage = requireOptionalNativeModule<DeviceStorage>('DeviceStorage');

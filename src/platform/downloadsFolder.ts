@@ -1,16 +1,7 @@
 import { Linking } from 'react-native';
-import { deviceStorage } from './deviceStorage';
+import { type DownloadedFile, deviceStorage } from './deviceStorage';
 import { fileExists, removeFile, renameFile } from './files';
 import { transfer } from './transfer';
-
-export interface DownloadedFile {
-  url: string;
-  /** A plain name, which the file gets in the folder. */
-  fileName: string;
-  mimeType: string;
-  /** Stands in the system's notification. */
-  description: string;
-}
 
 const USER_AGENT = 'Mozilla/5.0';
 

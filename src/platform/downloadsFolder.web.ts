@@ -1,4 +1,4 @@
-import type { DownloadedFile } from './downloadsFolder';
+import type { DownloadedFile } from './deviceStorage';
 import { openStore } from './keyValueStore.web';
 
 /** A page doesn't see what the browser has saved: it remembers the names. */

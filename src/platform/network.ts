@@ -21,12 +21,7 @@ export const subscribeToNetwork = network.subscribe;
 
 /** The system also speaks up when only the signal is stronger or weaker. */
 function tellChange(next: NetworkState) {
-  const { connected, connectionWifi, isMobileData } = network.get();
-  const isSame =
-    next.connected === connected &&
-    next.connectionWifi === connectionWifi &&
-    next.isMobileData === isMobileData;
-  if (!isSame) network.set(next);
+  if (JSON.stringify(next) !== JSON.stringify(network.get())) network.set(next);
 }
 
 /** How long a start waits for the system to look at its networks. */

@@ -3,7 +3,7 @@ import {
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
-import { AppText, Icon, type IconName, type Theme, useStyledTheme } from 'design-system';
+import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { liftSnacks } from 'design-system/foundation';
 import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -12,27 +12,21 @@ import { useAuth } from '#/core/auth/useAuth';
 import type { TabParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { type PlainTextKey, t } from '#/texts/t';
+import { t } from '#/texts/t';
 import { frameScreen } from './frameScreen';
 import { leadThroughTabs } from './leadThroughTabs';
 import { tabScreens } from './tabScreens';
 
 const Tab = createBottomTabNavigator<TabParams>();
 
-interface TabLook {
-  name: keyof TabParams;
-  labelKey: PlainTextKey;
-  icons: [focused: IconName, other: IconName];
-}
-
 /** From left to right; a right-to-left reader starts at Home. */
-const TABS: TabLook[] = [
+const TABS = [
   { name: 'Profile', labelKey: 'common.profile', icons: ['ProfileFill', 'Profile'] },
   { name: 'MyCourses', labelKey: 'common.myCourses', icons: ['BookFill', 'Book1'] },
   { name: 'Cart', labelKey: 'common.shoppingCart', icons: ['ShoppingCart1Fill', 'ShoppingCart1'] },
   { name: 'Categories', labelKey: 'common.categories', icons: ['CategoryFill', 'Category1'] },
   { name: 'Home', labelKey: 'common.home', icons: ['HomeFill', 'Home'] },
-];
+] as const;
 
 /** No link, which a browser would follow by loading the page anew. */
 const TabButton = ({ android_ripple, href, ref, ...props }: BottomTabBarButtonProps) => (

@@ -22,7 +22,7 @@ export function SplashScreen() {
 
   if (!isConnected) {
     return (
-      <View style={styles.offlinePage}>
+      <View style={styles.page}>
         <ErrorPlaceholder
           reqFailed
           onRetryPress={recheckNetwork}
@@ -32,7 +32,7 @@ export function SplashScreen() {
     );
   }
   return (
-    <View style={styles.brandPage}>
+    <View style={[styles.page, styles.brand]}>
       <StatusBar barStyle="light-content" />
       {/* In the middle of the whole window, where the launch screen has drawn it. */}
       <View style={{ top: (insets.bottom - insets.top) / 2 }}>
@@ -45,17 +45,12 @@ export function SplashScreen() {
 
 const createSplashScreenStyles = (theme: AppTheme) =>
   StyleSheet.create({
-    brandPage: {
-      flex: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: BRAND_COLOR,
-    },
-    offlinePage: {
+    page: {
       flex: 1,
       alignItems: 'center',
       justifyContent: 'center',
       backgroundColor: theme.color.background,
     },
+    brand: { backgroundColor: BRAND_COLOR },
     spinner: { position: 'absolute', alignSelf: 'center', bottom: theme.spacing.sizeSpacing4 },
   });
