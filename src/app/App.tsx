@@ -12,10 +12,9 @@ import { preloadHome } from '#/home/preloadHome';
 import { OfflineProvider } from '#/offline/OfflineProvider';
 import { keepLaunchScreen } from '#/platform/launchScreen';
 import { loadFonts } from '#/platform/loadFonts';
-import { darkenNavigationBar } from '#/platform/navigationBar';
 import { getNetworkState } from '#/platform/network';
 import { ignoreForegroundMessages, requestUserPermission } from '#/platform/notifications';
-import { lockPortrait } from '#/platform/orientation';
+import { darkenNavigationBar, fillScreen } from '#/platform/screen';
 import { ErrorBoundary } from '#/widgets/ErrorBoundary';
 import { DesignSystemThemeProvider } from '#/widgets/older-kit/theme/DesignSystemThemeProvider';
 import { fonts } from '#/widgets/older-kit/theme/fonts';
@@ -33,7 +32,7 @@ export function App() {
   useApp();
 
   useEffect(() => {
-    lockPortrait();
+    fillScreen(false);
     darkenNavigationBar();
     Promise.allSettled([initApp(), loadFonts(fonts)]).then(() => {
       // The replies travel while the app is drawn.

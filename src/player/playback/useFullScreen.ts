@@ -1,7 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
-import { hideNavigationBar, showNavigationBar } from '#/platform/navigationBar';
-import { lockPortrait, unlockOrientation } from '#/platform/orientation';
+import { fillScreen } from '#/platform/screen';
 import { PlayerContext } from '../PlayerContext';
 
 /** In full screen the app turns with the phone and has it to itself; elsewhere it stands upright. */
@@ -12,14 +11,12 @@ export function useFullScreen() {
 
   useEffect(() => {
     if (!fullScreen) return;
-    unlockOrientation();
-    hideNavigationBar();
+    fillScreen(true);
     // It would cover the screen that opens next, as from a link.
     const forgetScreen = navigation?.addListener('blur', () => leave());
     return () => {
       forgetScreen?.();
-      lockPortrait();
-      showNavigationBar();
+      fillScreen(false);
       // A player that goes takes its full screen along.
       leave();
     };
