@@ -1,5 +1,4 @@
 /** What the app's older kit is built on as well. Screens use the kit's own entry, `index.ts`. */
-export { isSheetOpen } from './bottom-sheet/openSheets';
 export { SheetModal } from './bottom-sheet/SheetModal';
 export { buttonRole } from './button/buttonRole';
 export { pressOf } from './button/pressOf';
@@ -15,6 +14,7 @@ export { backButtonTakers } from './layer/backButtonTakers';
 export { ContentBoundary } from './layer/ContentBoundary';
 export { useLayerTitle } from './layer/LayerTitle';
 export { ModalLayer } from './layer/ModalLayer';
+export { openLayers } from './layer/openLayers';
 export { PageRoom } from './layer/PageRoom';
 export { PagesBelowLayers } from './layer/PagesBelowLayers';
 export { takeOverBackButton } from './layer/takeOverBackButton';

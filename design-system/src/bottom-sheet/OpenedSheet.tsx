@@ -22,7 +22,6 @@ import { LayerFrame } from '../layer/LayerFrame';
 import { LayerPortal } from '../layer/LayerPortal';
 import { useLayer } from '../layer/useLayer';
 import { liftSnacks } from '../snack/snackLift';
-import { noteOpenSheet } from './openSheets';
 import { useSheetContent } from './useSheetContent';
 
 export interface OpenedSheetProps
@@ -116,10 +115,6 @@ export function OpenedSheet({
     goAway();
     return () => clearTimeout(nextLook);
   }, [isStaying, index]);
-
-  useEffect(() => {
-    if (isOpen) return noteOpenSheet();
-  }, [isOpen]);
 
   useEffect(() => {
     if (isOpen) return liftSnacks(height + HANDLE_HEIGHT - insets.bottom);

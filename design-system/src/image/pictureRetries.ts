@@ -1,14 +1,9 @@
-const failedPictures = new Set<() => void>();
+import { createRegister } from '../createRegister';
 
-/** Tries a failed picture again when that may help, until the returned function is called. */
-export function awaitRetry(retry: () => void): () => void {
-  failedPictures.add(retry);
-  return () => {
-    failedPictures.delete(retry);
-  };
-}
+/** How each picture that didn't come is tried again. */
+export const pictureRetries = createRegister<() => void>();
 
 /** The device is back online, or the reader back in the app: what failed before may load now. */
 export function retryPictures() {
-  for (const retry of failedPictures) retry();
+  for (const retry of pictureRetries.get()) retry();
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { awaitRetry } from './pictureRetries';
+import { pictureRetries } from './pictureRetries';
 
 /** Whether the picture of an address didn't come, until there is another or it may come after all. */
 export function useFailedPicture(address: string | number | null | undefined) {
@@ -8,7 +8,7 @@ export function useFailedPicture(address: string | number | null | undefined) {
   if (failedAddress && failedAddress !== address) setFailedAddress(undefined);
 
   useEffect(() => {
-    if (failedAddress) return awaitRetry(() => setFailedAddress(undefined));
+    if (failedAddress) return pictureRetries.add(() => setFailedAddress(undefined));
   }, [failedAddress]);
 
   return {

@@ -23,7 +23,10 @@ export function useLayer({ visible, label, onBackPress }: LayerOptions) {
   const title = useRef<Text>(null);
   const isPageInView = useIsPageInView();
   const isOpen = visible && isPageInView;
-  const isCovered = useSyncExternalStore(openLayers.watch, () => openLayers.isCovered(id));
+  const isCovered = useSyncExternalStore(openLayers.watch, () => {
+    const layers = openLayers.get();
+    return layers.includes(id) && layers.at(-1) !== id;
+  });
   const keptFocus = useKeptFocus(isOpen && !isCovered, title, label);
   const goBack = useEffectEvent(() => onBackPress?.());
 

@@ -20,10 +20,11 @@ export function followNavigation(): () => void {
   const readState = (): AnyState =>
     navigationRef.getRootState() ?? { routes: [{ name: 'Splash' }] };
   const follow = followInHistory({
-    countSteps: () => countSteps(readState()) + backButtonTakers.count(),
+    countSteps: () => countSteps(readState()) + backButtonTakers.get().length,
     getAddress: () => getAddress(readState()),
     goBack() {
-      if (backButtonTakers.count()) backButtonTakers.press();
+      const takeBackButton = backButtonTakers.get().at(-1);
+      if (takeBackButton) takeBackButton();
       else if (navigationRef.canGoBack()) navigationRef.goBack();
     },
     read: readState,

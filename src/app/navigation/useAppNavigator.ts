@@ -1,4 +1,4 @@
-import { isSheetOpen } from 'design-system/foundation';
+import { openLayers } from 'design-system/foundation';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useCart } from '#/cart/CartContext';
@@ -71,7 +71,7 @@ function useReviewPrompt() {
     const knowsTheApp =
       storage.getUsageTime() >= MINUTES_BEFORE_REVIEW && storage.getWatchedVide() >= 1;
     // A video also stops for whoever begins to write, and must not make room for the store.
-    const isBusy = isPlaying || isSheetOpen() || unsentTexts.hasAny();
+    const isBusy = isPlaying || openLayers.get().length > 0 || unsentTexts.hasAny();
     if (!isLoggedIn || isBusy || !knowsTheApp) return;
     requestReview().catch((error) => console.debug('Review prompt failed', error));
   }, [isLoggedIn, isPlaying, layout]);
