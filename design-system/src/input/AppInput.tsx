@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Icon from '../icon/Icon';
 import type { IconName } from '../icon/iconNames';
+import { AppText } from '../text/AppText';
 import { InputField, type InputFieldProps } from './InputField';
-import { InputLabel } from './InputLabel';
-import { InputMessages } from './InputMessages';
 import { sizeStyles } from './inputSizes';
 
 export interface AppInputProps extends Omit<InputFieldProps, 'outcome'> {
@@ -19,6 +19,7 @@ export interface AppInputProps extends Omit<InputFieldProps, 'outcome'> {
   style?: StyleProp<ViewStyle>;
 }
 
+/** A field between its label and what is said of the text. */
 export const AppInput = memo(function Input({
   label,
   isRequired,
@@ -37,27 +38,76 @@ export const AppInput = memo(function Input({
     forcePersianNumbers = true,
   } = fieldProps;
   const measures = sizeStyles[variant][size];
-  const look = { disabled, forcePersianNumbers, measures };
+  const labelText = { variant: measures.label, forcePersianNumbers };
+  const messageText = { variant: measures.message, forcePersianNumbers };
   const message = errorMessage || successMessage;
-  const outcome = errorMessage ? 'danger' : successMessage ? 'success' : undefined;
+  // A disabled field says nothing of its text, and keeps the room for it.
+  const hasOutcome = !!message && !disabled;
+  const outcome = errorMessage ? 'danger' : 'success';
 
   return (
-    <View style={[{ width: '100%', gap: measures.gap }, style]}>
-      {!!label && <InputLabel {...look} label={label} isRequired={isRequired} icon={labelIcon} />}
+    <View style={[styles.box, { gap: measures.gap }, style]}>
+      {!!label && (
+        <View style={styles.label}>
+          {isRequired && (
+            <AppText
+              {...labelText}
+              color={disabled ? 'disable' : 'danger'}
+              style={{ marginLeft: measures.requiredMarkMargin }}
+            >
+              *
+            </AppText>
+          )}
+          <AppText {...labelText} color={disabled ? 'disable' : 'primary'}>
+            {label}
+          </AppText>
+          {labelIcon && (
+            <Icon
+              name={labelIcon}
+              size={measures.labelIconSize}
+              color={disabled ? 'disable' : 'tertiary'}
+              style={{ marginRight: measures.gap }}
+            />
+          )}
+        </View>
+      )}
       <InputField
         aria-label={label || fieldProps.placeholder}
         {...fieldProps}
-        outcome={disabled ? undefined : outcome}
+        outcome={hasOutcome ? outcome : undefined}
       />
       {!!(message || helpText) && (
-        <InputMessages
-          {...look}
-          message={message}
-          outcome={outcome}
-          icon={messageIcon}
-          helpText={helpText}
-        />
+        <View style={[styles.messages, { marginBottom: measures.gap }]}>
+          {hasOutcome && (
+            <View style={styles.message} aria-live="polite">
+              {messageIcon && (
+                <Icon name={messageIcon} size={measures.messageIconSize} color={outcome} />
+              )}
+              <AppText {...messageText} color={outcome} style={styles.messageText}>
+                {message}
+              </AppText>
+            </View>
+          )}
+          {!!helpText && (
+            <AppText
+              {...messageText}
+              color={disabled ? 'disable' : 'tertiary'}
+              style={styles.helpText}
+            >
+              {helpText}
+            </AppText>
+          )}
+        </View>
       )}
     </View>
   );
+});
+
+const styles = StyleSheet.create({
+  box: { width: '100%' },
+  label: { flexDirection: 'row-reverse', alignItems: 'center' },
+  messages: { flexDirection: 'row-reverse', alignItems: 'center', gap: 8 },
+  message: { flexDirection: 'row-reverse', alignItems: 'center', gap: 4, flexShrink: 1 },
+  messageText: { flexShrink: 1 },
+  helpText: { flex: 1 },
 });
