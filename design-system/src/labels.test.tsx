@@ -4,7 +4,7 @@ import { InstructorCard } from './display-card/InstructorCard';
 import { labelsOf } from './labels';
 import { ProductCardGrid } from './product-card/ProductCardGrid';
 import { ProductCardList } from './product-card/ProductCardList';
-import { ThemeProvider } from './theme/ThemeProvider';
+import { ThemeProvider } from './theme/theme';
 
 const none = undefined;
 const path = { slug: 'a', title: '', imageUrl: '' };

@@ -3,8 +3,7 @@ import { AppButton } from '../button/AppButton';
 import Icon from '../icon/Icon';
 import { CloseButton } from '../icon-button/CloseButton';
 import { AppText } from '../text/AppText';
-import { useStyledTheme } from '../theme/ThemeProvider';
-import type { Theme } from '../theme/theme';
+import { type Theme, useStyledTheme } from '../theme/theme';
 import {
   type AlertVariant,
   BUTTON_VARIANTS,

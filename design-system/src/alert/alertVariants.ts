@@ -1,5 +1,5 @@
 import type { ButtonVariant } from '../button/createButtonStyles';
-import type { IconName } from '../icon/iconNames';
+import type { IconName } from '../icon/Icon';
 import type { Theme } from '../theme/theme';
 
 export type AlertVariant = 'info' | 'error' | 'warning' | 'success' | 'primary' | 'neutral';

@@ -1,9 +1,8 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Icon from '../icon/Icon';
-import type { IconName } from '../icon/iconNames';
+import Icon, { type IconName } from '../icon/Icon';
 import { AppText } from '../text/AppText';
-import { useStyledTheme } from '../theme/ThemeProvider';
+import { useStyledTheme } from '../theme/theme';
 import { type BadgeLook, createBadgeStyles, sizeStyles } from './createBadgeStyles';
 
 export interface AppBadgeProps extends Partial<BadgeLook> {

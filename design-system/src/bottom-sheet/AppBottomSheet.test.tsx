@@ -12,7 +12,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ContentBoundary } from '../layer/ContentBoundary';
 import { AppText } from '../text/AppText';
-import { ThemeProvider } from '../theme/ThemeProvider';
+import { ThemeProvider } from '../theme/theme';
 import { AppBottomSheet } from './AppBottomSheet';
 
 jest.mock('@gorhom/portal', () => ({ Portal: ({ children }: PropsWithChildren) => children }));

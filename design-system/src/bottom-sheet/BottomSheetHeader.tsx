@@ -4,8 +4,7 @@ import Icon, { type IconProps } from '../icon/Icon';
 import { CloseButton } from '../icon-button/CloseButton';
 import { useLayerTitle } from '../layer/LayerTitle';
 import { AppText } from '../text/AppText';
-import { useStyledTheme } from '../theme/ThemeProvider';
-import type { Theme } from '../theme/theme';
+import { type Theme, useStyledTheme } from '../theme/theme';
 
 interface BottomSheetHeaderProps {
   title?: string;

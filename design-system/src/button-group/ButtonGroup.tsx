@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { I18nManager, type StyleProp, View, type ViewStyle } from 'react-native';
 import { AppText } from '../text/AppText';
-import { useStyledTheme } from '../theme/ThemeProvider';
+import { useStyledTheme } from '../theme/theme';
 import { TooltipLayer, type TooltipPosition } from '../tooltip/TooltipLayer';
 import { ButtonGroupButton, type ButtonGroupItem, type GroupTooltip } from './ButtonGroupButton';
 import {

@@ -1,8 +1,7 @@
 import { memo, useRef } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { buttonRole } from '../button/buttonRole';
-import Icon from '../icon/Icon';
-import type { IconName } from '../icon/iconNames';
+import Icon, { type IconName } from '../icon/Icon';
 import { AppText } from '../text/AppText';
 import type { Anchor } from '../tooltip/TooltipLayer';
 import type { ButtonGroupStyles } from './createButtonGroupStyles';

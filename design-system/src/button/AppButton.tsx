@@ -7,10 +7,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Icon from '../icon/Icon';
-import type { IconName } from '../icon/iconNames';
+import Icon, { type IconName } from '../icon/Icon';
 import { AppText } from '../text/AppText';
-import { useStyledTheme } from '../theme/ThemeProvider';
+import { useStyledTheme } from '../theme/theme';
 import { touchSlop } from '../touchSlop';
 import {
   type ButtonAppearance,

@@ -3,12 +3,10 @@ import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 're
 import { buttonRole } from '../button/buttonRole';
 import { pressOf } from '../button/pressOf';
 import { Spinner } from '../button/Spinner';
-import Icon from '../icon/Icon';
-import type { IconName } from '../icon/iconNames';
+import Icon, { type IconName } from '../icon/Icon';
 import { AppText } from '../text/AppText';
 import { radius } from '../theme/measures';
-import { useStyledTheme } from '../theme/ThemeProvider';
-import type { Theme } from '../theme/theme';
+import { type Theme, useStyledTheme } from '../theme/theme';
 import { touchSlop } from '../touchSlop';
 import { type ChipLook, chipColors } from './chipColors';
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useStyledTheme } from '../theme/ThemeProvider';
-import type { Theme } from '../theme/theme';
+import { type Theme, useStyledTheme } from '../theme/theme';
 import { ChoiceLabel } from './ChoiceLabel';
 
 const SIZES = {

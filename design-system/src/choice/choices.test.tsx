@@ -3,7 +3,7 @@ import { Chip } from '../chip/Chip';
 import { Rating } from '../rating/Rating';
 import { SegmentControl } from '../segment-control/SegmentControl';
 import { Tabs } from '../tabs/Tabs';
-import { ThemeProvider } from '../theme/ThemeProvider';
+import { ThemeProvider } from '../theme/theme';
 import { Checkbox } from './Checkbox';
 import { Radio } from './Radio';
 import { Switch } from './Switch';

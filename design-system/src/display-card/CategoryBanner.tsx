@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import Icon from '../icon/Icon';
-import type { IconName } from '../icon/iconNames';
+import Icon, { type IconName } from '../icon/Icon';
 import type { Hue } from '../theme/hues';
-import { useTheme } from '../theme/ThemeProvider';
+import { useTheme } from '../theme/theme';
 
 const BANNERS: Record<string, { icon: IconName; hue: Hue }> = {
   academic: { icon: 'Graduated', hue: 'brand' },

@@ -1,12 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ThousandSeparator } from '../digits';
-import Icon from '../icon/Icon';
-import type { IconName } from '../icon/iconNames';
+import Icon, { type IconName } from '../icon/Icon';
 import { AppImage } from '../image/AppImage';
 import { labelsOf } from '../labels';
 import { AppText } from '../text/AppText';
-import { useStyledTheme } from '../theme/ThemeProvider';
-import type { Theme } from '../theme/theme';
+import { type Theme, useStyledTheme } from '../theme/theme';
 import { CategoryBanner } from './CategoryBanner';
 
 const defaultLabels = { coursesCount: 'تعداد آموزش', studentsCount: 'تعداد دانشجو' };

@@ -1,9 +1,7 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import Icon from '../icon/Icon';
-import type { IconName } from '../icon/iconNames';
+import Icon, { type IconName } from '../icon/Icon';
 import { AppText } from '../text/AppText';
-import { useStyledTheme } from '../theme/ThemeProvider';
-import type { Theme } from '../theme/theme';
+import { type Theme, useStyledTheme } from '../theme/theme';
 
 export interface FileUploaderDropzoneProps {
   uploadLabel?: string;

@@ -3,9 +3,8 @@ import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 import { buttonRole } from '../button/buttonRole';
 import { pressOf } from '../button/pressOf';
 import { Spinner } from '../button/Spinner';
-import Icon from '../icon/Icon';
-import type { IconName } from '../icon/iconNames';
-import { useStyledTheme, useTheme } from '../theme/ThemeProvider';
+import Icon, { type IconName } from '../icon/Icon';
+import { useStyledTheme, useTheme } from '../theme/theme';
 import { touchSlop } from '../touchSlop';
 import { createIconButtonStyles, type IconButtonLook, sizeStyles } from './createIconButtonStyles';
 

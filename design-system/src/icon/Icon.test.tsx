@@ -1,7 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { ThemeProvider } from '../theme/ThemeProvider';
-import { lightTheme } from '../theme/theme';
+import { lightTheme, ThemeProvider } from '../theme/theme';
 import Icon, { type IconProps } from './Icon';
 import { characterOf } from './selection';
 

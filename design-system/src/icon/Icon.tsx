@@ -1,12 +1,13 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { scaleText } from '../text/textScale';
-import { useTheme } from '../theme/ThemeProvider';
-import type { Theme } from '../theme/theme';
-import type { IconName } from './iconNames';
+import { type Theme, useTheme } from '../theme/theme';
+import type { ICON_NAMES } from './iconNames';
 import { characterOf, resolveIconName } from './selection';
 
 const ICON_FONT_NAME = 'Sorvenda';
+
+export type IconName = (typeof ICON_NAMES)[number];
 
 export interface IconProps {
   name: IconName;

@@ -346,5 +346,3 @@ export const ICON_NAMES = [
   'WebPageEyeHide',
   'Work',
 ] as const;
-
-export type IconName = (typeof ICON_NAMES)[number];

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
-import { ThemeProvider } from '../theme/ThemeProvider';
+import { ThemeProvider } from '../theme/theme';
 import { AppImage } from './AppImage';
 import { retryPictures } from './pictureRetries';
 

@@ -1,8 +1,7 @@
 import { Image, type ImageSource, type ImageStyle } from 'expo-image';
 import { memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useStyledTheme } from '../theme/ThemeProvider';
-import type { Theme } from '../theme/theme';
+import { type Theme, useStyledTheme } from '../theme/theme';
 import { useFailedPicture } from './useFailedPicture';
 
 /** A picture that ships with the app, as `require` gives it. */

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ThemeProvider } from '../theme/ThemeProvider';
+import { ThemeProvider } from '../theme/theme';
 import { AppInput, type AppInputProps } from './AppInput';
 
 const show = (props: AppInputProps) =>

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Icon from '../icon/Icon';
-import type { IconName } from '../icon/iconNames';
+import Icon, { type IconName } from '../icon/Icon';
 import { AppText } from '../text/AppText';
 import { InputField, type InputFieldProps } from './InputField';
 import { sizeStyles } from './inputSizes';

@@ -7,8 +7,7 @@ import { IconButton } from '../icon-button/IconButton';
 import { labelsOf } from '../labels';
 import { Rating } from '../rating/Rating';
 import { AppText } from '../text/AppText';
-import { useStyledTheme } from '../theme/ThemeProvider';
-import type { Theme } from '../theme/theme';
+import { type Theme, useStyledTheme } from '../theme/theme';
 import { type ProductCardDetails, productCardLabels } from './ProductCardDetails';
 
 /** The last row of a product card: a button or badge at the left, a price or progress at the right. */

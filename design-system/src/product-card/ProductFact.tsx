@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Icon from '../icon/Icon';
-import type { IconName } from '../icon/iconNames';
+import Icon, { type IconName } from '../icon/Icon';
 import { AppText } from '../text/AppText';
 
 interface ProductFactProps {

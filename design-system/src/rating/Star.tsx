@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { ClipPath, Defs, Path, Rect } from 'react-native-svg';
 import { AppText } from '../text/AppText';
 import { palette } from '../theme/palette';
-import { useTheme } from '../theme/ThemeProvider';
+import { useTheme } from '../theme/theme';
 import type { RatingMeasures } from './ratingSizes';
 
 const VIEW_BOX = 34;

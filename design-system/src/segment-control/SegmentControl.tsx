@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { AppText } from '../text/AppText';
-import { useStyledTheme } from '../theme/ThemeProvider';
+import { useStyledTheme } from '../theme/theme';
 import {
   createSegmentControlStyles,
   type SegmentSize,

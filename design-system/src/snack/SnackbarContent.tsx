@@ -4,7 +4,7 @@ import { AppButton } from '../button/AppButton';
 import Icon from '../icon/Icon';
 import { CloseButton } from '../icon-button/CloseButton';
 import { AppText } from '../text/AppText';
-import { ThemeProvider, useStyledTheme, useTheme } from '../theme/ThemeProvider';
+import { ThemeProvider, useStyledTheme, useTheme } from '../theme/theme';
 import { BUTTON_VARIANTS, createSnackbarStyles } from './createSnackbarStyles';
 import type { SnackContent } from './snackService';
 

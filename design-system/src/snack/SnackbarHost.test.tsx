@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { ThemeProvider } from '../theme/ThemeProvider';
+import { ThemeProvider } from '../theme/theme';
 import { SnackbarHost } from './SnackbarHost';
 import { hideSnack, showSnack } from './snackService';
 

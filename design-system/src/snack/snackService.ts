@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { IconName } from '../icon/iconNames';
+import type { IconName } from '../icon/Icon';
 import type { AppTextProps } from '../text/AppText';
 
 export type SnackVariant = 'default' | 'info' | 'success' | 'error' | 'warning' | 'primary';

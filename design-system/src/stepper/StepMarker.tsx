@@ -1,7 +1,6 @@
 import { isValidElement, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Icon from '../icon/Icon';
-import type { IconName } from '../icon/iconNames';
+import Icon, { type IconName } from '../icon/Icon';
 
 export type StepState = 'passed' | 'current' | 'notPassed';
 export type CustomMarker = ReactElement | IconName;

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '../text/AppText';
-import { useStyledTheme, useTheme } from '../theme/ThemeProvider';
-import type { Theme } from '../theme/theme';
+import { type Theme, useStyledTheme, useTheme } from '../theme/theme';
 import { type CustomMarker, StepMarker, type StepState } from './StepMarker';
 
 interface StepperProps {

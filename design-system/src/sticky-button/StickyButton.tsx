@@ -4,8 +4,7 @@ import { AppBadge, type AppBadgeProps } from '../badge/AppBadge';
 import { AppButton, type AppButtonProps } from '../button/AppButton';
 import Icon, { type IconProps } from '../icon/Icon';
 import { AppText, type AppTextProps } from '../text/AppText';
-import { useStyledTheme } from '../theme/ThemeProvider';
-import type { Theme } from '../theme/theme';
+import { type Theme, useStyledTheme } from '../theme/theme';
 
 /** A text in the bar's own style, or an element that brings its own. */
 type TextOrElement = string | ReactElement;

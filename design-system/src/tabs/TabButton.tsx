@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
-import Icon from '../icon/Icon';
-import type { IconName } from '../icon/iconNames';
+import Icon, { type IconName } from '../icon/Icon';
 import { AppText } from '../text/AppText';
 import { createTabStyles, sizeConfigs, type TabsLook } from './createTabStyles';
 

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { I18nManager, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTheme } from '../theme/ThemeProvider';
+import { useTheme } from '../theme/theme';
 import type { TabsLook } from './createTabStyles';
 import { TabBar } from './TabBar';
 import type { TabItem } from './TabButton';

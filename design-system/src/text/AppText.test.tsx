@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { ThemeProvider } from '../theme/ThemeProvider';
+import { ThemeProvider } from '../theme/theme';
 import { AppText, type AppTextProps } from './AppText';
 
 test.each<[AppTextProps, object]>([

@@ -1,7 +1,6 @@
 import { memo, type Ref } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { useTheme } from '../theme/ThemeProvider';
-import type { Theme } from '../theme/theme';
+import { type Theme, useTheme } from '../theme/theme';
 import { FontWeights, type TextVariant, typography, typographyFN } from '../theme/typography';
 import { inReadingOrder } from './inReadingOrder';
 import { scaleText } from './textScale';

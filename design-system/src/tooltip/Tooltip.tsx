@@ -1,10 +1,9 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { AppButton, type AppButtonProps } from '../button/AppButton';
-import Icon from '../icon/Icon';
-import type { IconName } from '../icon/iconNames';
+import Icon, { type IconName } from '../icon/Icon';
 import { AppText } from '../text/AppText';
-import { useStyledTheme } from '../theme/ThemeProvider';
+import { useStyledTheme } from '../theme/theme';
 import { useOwnState } from '../useOwnState';
 import { createTooltipStyles } from './createTooltipStyles';
 import { TooltipLayer, type TooltipPosition } from './TooltipLayer';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { ModalLayer } from '../layer/ModalLayer';
-import { useStyledTheme } from '../theme/ThemeProvider';
+import { useStyledTheme } from '../theme/theme';
 import { createTooltipStyles } from './createTooltipStyles';
 
 /** From the bubble to its anchor: the arrow and some air. */

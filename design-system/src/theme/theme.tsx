@@ -1,6 +1,18 @@
 import { createContext, type ReactNode, use } from 'react';
+import { type ColorRoles, colorDark, colorLight } from './colorRoles';
+import { border, radius, size, spacing } from './measures';
+import { palette } from './palette';
+import { shadow } from './shadow';
 import { stylesOf } from './stylesOf';
-import { darkTheme, lightTheme, type Theme, type ThemeName } from './theme';
+import { typography } from './typography';
+
+const sharedTokens = { palette, spacing, border, size, radius, shadow, typography };
+
+export type ThemeName = 'light' | 'dark';
+export type Theme = typeof sharedTokens & { name: ThemeName; color: ColorRoles };
+
+export const lightTheme: Theme = { ...sharedTokens, name: 'light', color: colorLight };
+export const darkTheme: Theme = { ...lightTheme, name: 'dark', color: colorDark };
 
 const ThemeContext = createContext<{ theme: ThemeName } | undefined>(undefined);
 
