@@ -42,7 +42,16 @@ function createColorRoles(mode: Mode) {
   const pick = (light: keyof typeof palette, dark: keyof typeof palette = light) =>
     palette[mode === 'light' ? light : dark];
   const hues = hueRoles((hue) => hue, strong);
-  const onHues = {
+  /** What stands on a ground: the same for texts and icons, but for a few. */
+  const content = {
+    primary: pick('grey_1000', 'white'),
+    secondary: pick('grey_700', 'grey_400'),
+    tertiary: pick('grey_500', 'grey_600'),
+    disable: pick('grey_300', 'grey_700'),
+    onInverse: pick('white', 'grey_1000'),
+    alwaysGrey: palette.grey_500,
+    alwaysWhite: palette.white,
+    ...hues,
     onBrand: palette.white,
     onAccent: palette.white,
     onDanger: palette.white,
@@ -75,17 +84,9 @@ function createColorRoles(mode: Mode) {
       warningLightSelect: pick('yellow_300', 'yellow_800'),
     },
     text: {
-      primary: pick('grey_1000', 'white'),
-      secondary: pick('grey_700', 'grey_400'),
-      tertiary: pick('grey_500', 'grey_600'),
+      ...content,
       placeholder: pick('grey_500', 'grey_600'),
-      disable: pick('grey_300', 'grey_700'),
-      onInverse: pick('white', 'grey_1000'),
       alwaysDark: pick('grey_1000'),
-      alwaysGrey: pick('grey_500'),
-      alwaysWhite: pick('white'),
-      ...hues,
-      ...onHues,
       onDangerLight: pick('red_600', 'red_400'),
       onDangerLightHover: pick('red_700', 'red_300'),
       onDangerLightSelect: pick('red_800', 'red_200'),
@@ -93,18 +94,7 @@ function createColorRoles(mode: Mode) {
       onWarningLightHover: pick('grey_1000', 'yellow_600'),
       onWarningLightSelect: pick('yellow_1100', 'yellow_400'),
     },
-    icon: {
-      primary: pick('grey_1000', 'white'),
-      secondary: pick('grey_700', 'grey_400'),
-      tertiary: pick('grey_500', 'grey_600'),
-      disable: pick('grey_300', 'grey_700'),
-      onInverse: pick('white', 'grey_1000'),
-      alwaysBlack: pick('grey_1000'),
-      alwaysGrey: pick('grey_500'),
-      alwaysWhite: pick('white'),
-      ...hues,
-      ...onHues,
-    },
+    icon: { ...content, alwaysBlack: pick('grey_1000') },
     border: {
       default: pick('grey_100', 'grey_800'),
       hover: pick('grey_300', 'grey_600'),
