@@ -11,24 +11,12 @@ import Icon, { type IconName } from '../icon/Icon';
 import { AppText } from '../text/AppText';
 import { useStyledTheme } from '../theme/theme';
 import { touchSlop } from '../touchSlop';
-import {
-  type ButtonAppearance,
-  type ButtonSize,
-  type ButtonVariant,
-  createButtonStyles,
-  sizeStyles,
-} from './createButtonStyles';
+import { type ButtonLook, createButtonStyles, sizeStyles } from './createButtonStyles';
 import { pressOf } from './pressOf';
 import { Spinner } from './Spinner';
 
-export interface AppButtonProps {
+export interface AppButtonProps extends Partial<ButtonLook> {
   title?: string;
-  variant?: ButtonVariant;
-  appearance?: ButtonAppearance;
-  size?: ButtonSize;
-  /** A full button stretches across a column. */
-  width?: 'normal' | 'full';
-  disabled?: boolean;
   /** Shows the spinner and takes no presses, in the colours of an enabled button. */
   inProgress?: boolean;
   iconLeft?: IconName;

@@ -6,13 +6,12 @@ import { typography } from '../theme/typography';
 
 export type ButtonVariant =
   'primary' | 'secondary' | 'danger' | 'success' | 'neutral' | 'warning' | 'info';
-export type ButtonAppearance = 'filled' | 'outline' | 'text' | 'ghost' | 'textAction';
-export type ButtonSize = keyof typeof sizeStyles;
 
-interface ButtonLook {
+export interface ButtonLook {
   variant: ButtonVariant;
-  appearance: ButtonAppearance;
-  size: ButtonSize;
+  appearance: 'filled' | 'outline' | 'text' | 'ghost' | 'textAction';
+  size: keyof typeof sizeStyles;
+  /** A full button stretches across a column. */
   width: 'normal' | 'full';
   disabled: boolean;
 }
