@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton, type AppButtonProps } from '../button/AppButton';
 import type { IconProps } from '../icon/Icon';
@@ -9,18 +8,9 @@ import { BottomSheetHeader } from './BottomSheetHeader';
 import { SheetModal, type SheetModalProps } from './SheetModal';
 
 interface AppBottomSheetProps
-  extends Pick<
+  extends Omit<
     SheetModalProps,
-    | 'android_keyboardInputMode'
-    | 'enableContentPanningGesture'
-    | 'fixedBottom'
-    | 'fixedTop'
-    | 'keyboardBehavior'
-    | 'keyboardBlurBehavior'
-    | 'keyboardShouldPersistTaps'
-    | 'label'
-    | 'onBackPress'
-    | 'snapPoint'
+    'visible' | 'onLeave' | 'overlay' | 'style' | 'contentContainerStyle' | 'handleIndicatorStyle'
   > {
   visible?: boolean;
   /** Asks the owner to hide the sheet, and tells once more when it has gone. */
@@ -32,7 +22,6 @@ interface AppBottomSheetProps
   /** The content reaches the sheet's edges, but for the system's bar, and keeps its own distance from them. */
   isEdgeToEdge?: boolean;
   actionButtons?: { primary?: AppButtonProps; secondary?: AppButtonProps };
-  children?: ReactNode;
 }
 
 const IN_SHEET = { isInSheet: true };
