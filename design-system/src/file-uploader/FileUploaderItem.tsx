@@ -15,16 +15,14 @@ interface FileUploaderItemProps {
 }
 
 const looks = {
-  uploading: { icon: 'PaperUpload', remove: 'IconlyCloseRemove' },
-  success: { icon: 'Documentpaper3lines', remove: 'Delete' },
-  error: { icon: 'PaperFail', remove: 'Delete' },
+  uploading: { icon: 'PaperUpload', remove: 'IconlyCloseRemove', result: '' },
+  success: {
+    icon: 'Documentpaper3lines',
+    remove: 'Delete',
+    result: 'فایل با موفقیت بارگذاری شد.',
+  },
+  error: { icon: 'PaperFail', remove: 'Delete', result: 'خطایی در بارگذاری رخ داده است.' },
 } as const;
-
-const RESULTS = {
-  uploading: undefined,
-  success: 'فایل با موفقیت بارگذاری شد.',
-  error: 'خطایی در بارگذاری رخ داده است.',
-};
 
 /** A file on its way, with what became of it. */
 export function FileUploaderItem({
@@ -37,7 +35,7 @@ export function FileUploaderItem({
 }: FileUploaderItemProps) {
   const styles = useStyledTheme(createFileUploaderItemStyles);
   const colors = useStyledTheme(createItemColors)[status];
-  const result = RESULTS[status];
+  const { icon, remove, result } = looks[status];
 
   return (
     <View style={[styles.box, { backgroundColor: colors.background, borderColor: colors.border }]}>
@@ -50,10 +48,10 @@ export function FileUploaderItem({
           onPress={onRemove}
           style={styles.remove}
         >
-          <Icon name={looks[status].remove} size={20} color={colors.remove} />
+          <Icon name={remove} size={20} color={colors.remove} />
         </TouchableOpacity>
         <View style={styles.text}>
-          {result && (
+          {!!result && (
             <AppText variant="Body_sm" color={colors.title}>
               {result}
             </AppText>
@@ -81,7 +79,7 @@ export function FileUploaderItem({
             </TouchableOpacity>
           )}
         </View>
-        <Icon name={looks[status].icon} size={24} color={colors.icon} />
+        <Icon name={icon} size={24} color={colors.icon} />
       </View>
       {status === 'uploading' && (
         <View style={[styles.row, styles.progress]}>

@@ -1,5 +1,10 @@
 import type { TextInput, TextInputChangeEvent, TextInputChangeEventData } from 'react-native';
-import type { FieldCursor } from './FieldCursor';
+
+/** Where the cursor stood when a text field told what was typed. */
+export interface FieldCursor {
+  place: number;
+  moveTo(place: number): void;
+}
 
 /** Android tells it with each change; the types don't know. */
 interface Change extends TextInputChangeEventData {

@@ -1,5 +1,5 @@
 import type { TextInputChangeEvent } from 'react-native';
-import type { FieldCursor } from './FieldCursor';
+import type { FieldCursor } from './cursorOf';
 
 export function cursorOf({ target }: TextInputChangeEvent): FieldCursor | undefined {
   const field = target as unknown as HTMLInputElement;

@@ -1,7 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { TextInputProps } from 'react-native';
-import { cursorOf } from './cursorOf';
-import type { FieldCursor } from './FieldCursor';
+import { cursorOf, type FieldCursor } from './cursorOf';
 import { toLatinDigits } from './toLatinDigits';
 
 interface TypingOptions {
