@@ -18,8 +18,6 @@ const address = new URLSearchParams(window.location.search);
 export function Gallery() {
   const [areFontsLoaded] = useFonts(fonts);
   const [theme, setTheme] = useState<ThemeName>(address.get('theme') === 'dark' ? 'dark' : 'light');
-  const [shown, setShown] = useState(address.get('section') ?? 'Text');
-
   const toggleTheme = () => setTheme(theme === 'light' ? 'dark' : 'light');
 
   if (!areFontsLoaded) return null;
@@ -30,7 +28,7 @@ export function Gallery() {
           <DesignSystemThemeProvider>
             <NavigationContainer>
               <BottomSheetModalProvider>
-                <Page shown={shown} onShow={setShown} onSwitchTheme={toggleTheme} />
+                <Page onSwitchTheme={toggleTheme} />
               </BottomSheetModalProvider>
             </NavigationContainer>
             <ToastHost />
@@ -42,14 +40,9 @@ export function Gallery() {
   );
 }
 
-interface PageProps {
-  shown: string;
-  onShow: (section: string) => void;
-  onSwitchTheme: () => void;
-}
-
-function Page({ shown, onShow, onSwitchTheme }: PageProps) {
+function Page({ onSwitchTheme }: { onSwitchTheme: () => void }) {
   const styles = useStyledTheme(createPageStyles);
+  const [shown, setShown] = useState(address.get('section') ?? 'Text');
   const Section = sections.get(shown);
 
   return (
@@ -59,7 +52,7 @@ function Page({ shown, onShow, onSwitchTheme }: PageProps) {
           <AppText color="accent">◐</AppText>
         </Pressable>
         {[...sections.keys()].map((name) => (
-          <Pressable key={name} onPress={() => onShow(name)}>
+          <Pressable key={name} onPress={() => setShown(name)}>
             <AppText variant="Title_sm" color={name === shown ? 'brand' : 'secondary'}>
               {name}
             </AppText>

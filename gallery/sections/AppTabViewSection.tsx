@@ -13,6 +13,7 @@ const TABS = [
 ];
 
 export function AppTabViewSection() {
+  const styles = useStyledTheme(createTabViewStyles);
   const { height } = useWindowDimensions();
   return (
     <View style={{ height: height * 0.8 }}>
@@ -21,7 +22,9 @@ export function AppTabViewSection() {
         fixedHeaderHeight={BAR_HEIGHT}
         renderHeader={(scrollY) => <PageHeader scrollY={scrollY} />}
       />
-      <FixedBar />
+      <View style={styles.bar}>
+        <AppText variant="Title_lg">نوار ثابت صفحه</AppText>
+      </View>
     </View>
   );
 }
@@ -36,15 +39,6 @@ function PageHeader({ scrollY }: { scrollY: SharedValue<number> }) {
       <AppText variant="Headline_md">آموزش جامع برنامه‌نویسی</AppText>
       <AppButton title={`زیر نوار ثابت ${presses}`} onPress={() => setPresses(presses + 1)} />
     </Animated.View>
-  );
-}
-
-function FixedBar() {
-  const styles = useStyledTheme(createTabViewStyles);
-  return (
-    <View style={styles.bar}>
-      <AppText variant="Title_lg">نوار ثابت صفحه</AppText>
-    </View>
   );
 }
 
