@@ -45,18 +45,38 @@ export function PageSelector({
   measures,
 }: PageSelectorProps & { measures: PageSelectorMeasures }) {
   const styles = useStyledTheme((theme) => createPageSelectorStyles(theme, measures));
-  const arrowStyle = showLabel ? styles.labelledArrow : styles.arrow;
+
+  const arrow = (step: -1 | 1, label?: string) => {
+    const isBack = step === -1;
+    const isDisabled = isBack ? currentPage <= 1 : currentPage >= totalPages;
+    const color = showLabel ? 'brand' : 'secondary';
+    return (
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-label={label}
+        disabled={isDisabled}
+        activeOpacity={0.7}
+        hitSlop={VERTICAL_SLOP}
+        onPress={() => onPageChange(currentPage + step)}
+        style={[showLabel ? styles.labelledArrow : styles.arrow, isBack && styles.previous]}
+      >
+        <Icon
+          name={isBack ? 'ArrowRight2' : 'ArrowLeft2'}
+          size={20}
+          color={isDisabled ? 'disable' : color}
+        />
+        {showLabel && (
+          <AppText variant="Body_sm" color={isDisabled ? 'disable' : color}>
+            {label}
+          </AppText>
+        )}
+      </TouchableOpacity>
+    );
+  };
 
   return (
     <View style={[styles.selector, style]}>
-      <ArrowButton
-        icon="ArrowRight2"
-        label={prevBtnText}
-        isLabelled={showLabel}
-        disabled={currentPage <= 1}
-        style={[arrowStyle, styles.previous]}
-        onPress={() => onPageChange(currentPage - 1)}
-      />
+      {arrow(-1, prevBtnText)}
       <View style={styles.pages}>
         {pageItems(currentPage, totalPages, maxVisiblePages).map((item) =>
           typeof item === 'number' ? (
@@ -86,46 +106,8 @@ export function PageSelector({
           ),
         )}
       </View>
-      <ArrowButton
-        icon="ArrowLeft2"
-        label={nextBtnText}
-        isLabelled={showLabel}
-        disabled={currentPage >= totalPages}
-        style={arrowStyle}
-        onPress={() => onPageChange(currentPage + 1)}
-      />
+      {arrow(1, nextBtnText)}
     </View>
-  );
-}
-
-interface ArrowButtonProps {
-  icon: 'ArrowLeft2' | 'ArrowRight2';
-  label?: string;
-  isLabelled: boolean;
-  disabled: boolean;
-  style: StyleProp<ViewStyle>;
-  onPress: () => void;
-}
-
-function ArrowButton({ icon, label, isLabelled, disabled, style, onPress }: ArrowButtonProps) {
-  const enabledColor = isLabelled ? 'brand' : 'secondary';
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-label={label}
-      disabled={disabled}
-      activeOpacity={0.7}
-      hitSlop={VERTICAL_SLOP}
-      onPress={onPress}
-      style={style}
-    >
-      <Icon name={icon} size={20} color={disabled ? 'disable' : enabledColor} />
-      {isLabelled && (
-        <AppText variant="Body_sm" color={disabled ? 'disable' : 'brand'}>
-          {label}
-        </AppText>
-      )}
-    </TouchableOpacity>
   );
 }
 
