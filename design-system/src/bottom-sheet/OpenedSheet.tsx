@@ -18,7 +18,6 @@ import {
 import { Easing, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ContentBoundary } from '../layer/ContentBoundary';
-import { LayerFrame } from '../layer/LayerFrame';
 import { LayerPortal } from '../layer/LayerPortal';
 import { useLayer } from '../layer/useLayer';
 import { liftSnacks } from '../snack/snackLift';
@@ -124,7 +123,12 @@ export function OpenedSheet({
   const foot = <View style={{ paddingTop: insets.bottom, paddingBottom }} />;
   return (
     <LayerPortal title={title}>
-      <LayerFrame dialog={dialog} isHidden={isStaying && !isPageInView} isLeaving={!isOpen}>
+      <View
+        {...dialog}
+        // Leaving, it lets presses through to what lies below.
+        pointerEvents={isOpen ? 'box-none' : 'none'}
+        style={[StyleSheet.absoluteFill, isStaying && !isPageInView && HIDDEN]}
+      >
         <BottomSheet
           ref={sheet}
           snapPoints={snapPoint ? [snapPoint] : undefined}
@@ -164,7 +168,7 @@ export function OpenedSheet({
             )}
           </View>
         </BottomSheet>
-      </LayerFrame>
+      </View>
       {overlay}
     </LayerPortal>
   );
@@ -172,6 +176,9 @@ export function OpenedSheet({
 
 // In a browser every scroll counts as a drag, also the one that brings a focused field into view.
 const DISMISS_MODE = Platform.OS === 'web' ? 'none' : 'on-drag';
+
+/** It keeps its measures. Phones know no visibility, and in a browser what is only clear can still be found. */
+const HIDDEN = { opacity: 0, visibility: 'hidden' } as ViewStyle;
 
 /** Screen readers get the content and the back button, not the frame's own English names. */
 const UNNAMED = { accessible: false, accessibilityLabel: null, accessibilityRole: null };
