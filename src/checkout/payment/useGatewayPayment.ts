@@ -16,15 +16,9 @@ import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { renewReplies } from '#/core/requests/renewals';
 import { withApplicationMark } from '#/payment/withApplicationMark';
 import { t } from '#/texts/t';
+import { getCheckoutAmounts } from './checkoutAmounts';
 import { findPaidOrder } from './findPaidOrder';
 import type { createPayment } from './paymentRequest';
-
-interface GatewayPayment {
-  payment: ReturnType<typeof createPayment>;
-  detail: CheckoutDetail;
-  /** Nothing is left for the bank: the order is paid as soon as the server has it. */
-  isSettledAtOnce: boolean;
-}
 
 /** In milliseconds: long enough to read of one's money, and to go and look for it. */
 const TIME_TO_DECIDE = 10_000;
@@ -44,11 +38,13 @@ export function useGatewayPayment() {
       },
     });
 
-  return async (order: GatewayPayment) => {
+  return async (detail: CheckoutDetail, payment: ReturnType<typeof createPayment>) => {
     const isInView = notePage();
-    const call = cartApi.pay(order.payment).fetchInBackground();
+    // Nothing is left for the bank: the order is paid as soon as the server has it.
+    const isSettledAtOnce = getCheckoutAmounts(detail.financial, payment.use_credit).amount === 0;
+    const call = cartApi.pay(payment).fetchInBackground();
     const { url, order_id: id } = await call.then(accepted).catch(async (failure) => {
-      const outcome = await findLostOrder(failure, order);
+      const outcome = isSettledAtOnce && (await findLostOrder(failure, detail));
       if (outcome) return outcome;
       // The cart may have changed on another device.
       renewReplies();
@@ -57,14 +53,14 @@ export function useGatewayPayment() {
     if (!isInView()) {
       // Whoever has left no longer wants to go to the bank, but the wallet may have paid already.
       if (!url && id) showSuccessMessage(t('cart.paymentSuccess'));
-      else if (!url && order.isSettledAtOnce) tellUnconfirmed();
+      else if (!url && isSettledAtOnce) tellUnconfirmed();
     } else if (url) {
       // The page doesn't wait for the browser.
       openUrl(withApplicationMark(url)).catch((error) =>
         showErrorMessage(parseErrorMessage(error)),
       );
       navigation.goBack();
-    } else if (id || order.isSettledAtOnce) {
+    } else if (id || isSettledAtOnce) {
       navigation.replace('PaymentStatus', { status: 'success', id });
     } else {
       throw new Error();
@@ -78,10 +74,10 @@ export function useGatewayPayment() {
  */
 async function findLostOrder(
   failure: HttpError | Error,
-  { detail: { products = [] }, isSettledAtOnce }: GatewayPayment,
+  { products = [] }: CheckoutDetail,
 ): Promise<{ url?: undefined; order_id?: number } | undefined> {
   const isLost = !isCanceled(failure) && isWorthRetrying(failure as Partial<HttpError>);
-  if (!isLost || !isSettledAtOnce) return;
+  if (!isLost) return;
   // Any order would hold the courses of one that names none.
   if (products.length === 0) return {};
   try {

@@ -49,12 +49,7 @@ export function usePaymentLogic() {
       const gap = findBillingGap(detail.user);
       if (gap) billingSheets.ask(gap);
       else if (IS_IN_APP_STORE) await store.startPayment(detail);
-      else
-        await payAtGateway({
-          detail,
-          payment: paymentOf(detail),
-          isSettledAtOnce: getCheckoutAmounts(detail.financial, useWallet).amount === 0,
-        });
+      else await payAtGateway(detail, paymentOf(detail));
       // Whoever closes the bank's page after paying comes back without a word from it.
       for (const { id } of detail.products ?? []) noteOwnCourseChange(id);
     },

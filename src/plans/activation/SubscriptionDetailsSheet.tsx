@@ -1,6 +1,6 @@
 import { AppText, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '#/core/auth/useAuth';
@@ -33,11 +33,8 @@ export function SubscriptionDetailsSheet({
   const styles = useStyledTheme(createSubscriptionDetailsSheetStyles);
   const insets = useSafeAreaInsets();
 
-  const refresh = useEffectEvent(() => {
-    fetchSubscriptionStatus();
-  });
   useEffect(() => {
-    if (visible) refresh();
+    if (visible) fetchSubscriptionStatus();
   }, [visible]);
 
   const { started_at, expire_at, remaining_days = 0 } = subscriptionStatus ?? {};

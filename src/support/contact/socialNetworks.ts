@@ -1,15 +1,5 @@
-import type { PlainTextKey } from '#/texts/t';
-
-export interface SocialNetwork {
-  labelKey: PlainTextKey;
-  /** The platform's page there. */
-  address: string;
-  color: string;
-  /** The network's sign, white on its colour, in a field of 24 by 24. */
-  sign: string;
-}
-
-export const socialNetworks: readonly SocialNetwork[] = [
+/** The platform's pages elsewhere. Each network's sign is white on its colour, in a field of 24 by 24. */
+export const socialNetworks = [
   {
     labelKey: 'profile.facebook',
     address: 'https://www.facebook.com/sorvenda',
@@ -52,4 +42,4 @@ export const socialNetworks: readonly SocialNetwork[] = [
     color: '#ED145B',
     sign: 'M12 5a7 7 0 1 1 0 14 7 7 0 0 1 0-14M9.6 7.6a1.9 1.9 0 1 0 0 3.8 1.9 1.9 0 0 0 0-3.8m4.8 0a1.9 1.9 0 1 0 0 3.8 1.9 1.9 0 0 0 0-3.8m-4.8 5a1.9 1.9 0 1 0 0 3.8 1.9 1.9 0 0 0 0-3.8m4.8 0a1.9 1.9 0 1 0 0 3.8 1.9 1.9 0 0 0 0-3.8',
   },
-];
+] as const;
