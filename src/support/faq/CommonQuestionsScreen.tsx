@@ -10,6 +10,8 @@ import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { TopTabLayout } from './TopTabLayout';
 import { useCommonQuestions } from './useCommonQuestions';
 
+type TabKey = 'buySubscrition' | 'viewAndCertification' | 'supportandPayment';
+
 /** Answers to what people ask most, in three tabs and with one search over all. */
 export function CommonQuestionsScreen() {
   const styles = useStyledTheme(createCommonQuestionsScreenStyles);
@@ -17,25 +19,17 @@ export function CommonQuestionsScreen() {
 
   if (request.failure) return <AwaitedContent {...request} />;
 
-  const list = (items: FaqItem[]) => (
-    <DropDownBox data={items} loading={request.isLoading} renderAsHtml style={styles.list} />
-  );
+  const createTab = (key: TabKey, items: FaqItem[]) => ({
+    key,
+    name: t(`profile.${key}`),
+    component: (
+      <DropDownBox data={items} loading={request.isLoading} renderAsHtml style={styles.list} />
+    ),
+  });
   const screens = [
-    {
-      key: 'buySubscrition',
-      name: t('profile.buySubscrition'),
-      component: list(purchase),
-    },
-    {
-      key: 'viewAndCertification',
-      name: t('profile.viewAndCertification'),
-      component: list(payment),
-    },
-    {
-      key: 'supportandPayment',
-      name: t('profile.supportandPayment'),
-      component: list(certificates),
-    },
+    createTab('buySubscrition', purchase),
+    createTab('viewAndCertification', payment),
+    createTab('supportandPayment', certificates),
   ];
 
   return (
