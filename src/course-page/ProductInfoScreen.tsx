@@ -3,12 +3,8 @@ import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { StorefrontPage } from './StorefrontPage';
 import { useStorefrontCourse } from './useStorefrontCourse';
 
-/** A course that is opened in another one's place starts afresh. */
-export const ProductInfoScreen = ({ route: { params } }: ScreenProps<'ProductInfo'>) => (
-  <Storefront key={params.productId} productId={params.productId} />
-);
-
-function Storefront({ productId }: { productId: number | string }) {
+export function ProductInfoScreen({ route }: ScreenProps<'ProductInfo'>) {
+  const { productId } = route.params;
   const { commentsCount, changeCourse, ...request } = useStorefrontCourse(productId);
   return (
     <CoursePageFrame {...request}>

@@ -20,11 +20,6 @@ import { RelatedProducts } from './RelatedProducts';
 import { type Block, useFreeProduct } from './useFreeProduct';
 import { getCoverImage } from './video/getCoverImage';
 
-/** A free course of one video. A page that leads back here with another course starts anew. */
-export const FreeProductScreen = ({ route: { params } }: ScreenProps<'FreeCourse'>) => (
-  <FreeProduct key={params.slug} slug={params.slug} />
-);
-
 const TAB_TITLES: Record<Block, PlainTextKey> = {
   moments: 'freeCourse.courseContent',
   files: 'freeCourse.filesWith',
@@ -34,9 +29,10 @@ const TAB_TITLES: Record<Block, PlainTextKey> = {
 
 const DESCRIPTION_HEIGHT = 120;
 
-function FreeProduct({ slug }: { slug: string }) {
+/** A free course of one video. */
+export function FreeProductScreen({ route }: ScreenProps<'FreeCourse'>) {
   const styles = useStyledTheme(createFreeProductScreenStyles);
-  const { product, user = {}, lesson, tabs, player, ...page } = useFreeProduct(slug);
+  const { product, user = {}, lesson, tabs, player, ...page } = useFreeProduct(route.params.slug);
   const { playerRef } = player;
 
   if (!product) return <AwaitedPage {...page.request} />;

@@ -26,15 +26,9 @@ const SORTS = [
 
 /** A sale campaign: what it offers, until when, and the courses in it. */
 export function FestivalScreen({ route }: ScreenProps<'Festival'>) {
-  // A banner may name it by a number.
-  const slug = String(route.params.festivalId);
-  // Another campaign on the open page has its own end, categories and pages.
-  return <FestivalPage key={slug} slug={slug} />;
-}
-
-function FestivalPage({ slug }: { slug: string }) {
   const styles = useStyledTheme(createFestivalScreenStyles);
-  const page = useFestival(slug);
+  // A banner may name it by a number.
+  const page = useFestival(String(route.params.festivalId));
   const { festival, remainingTime } = page;
 
   if (!festival) return <AwaitedPage {...page.request} />;

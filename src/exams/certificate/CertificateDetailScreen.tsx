@@ -15,14 +15,9 @@ import { FooterButton, FooterRow } from '../content/FooterRow';
 import { ShareCertificateModal } from '../sharing/ShareCertificateModal';
 import { useCertificateDetailScreen } from './useCertificateDetailScreen';
 
-/** A certificate that is opened in another one's place starts afresh. */
-export const CertificateDetailScreen = ({ route: { params } }: ScreenProps<'Certificate'>) => (
-  <CertificateDetail key={params.certId} certId={params.certId} />
-);
-
-function CertificateDetail({ certId }: { certId: number | string }) {
+export function CertificateDetailScreen({ route }: ScreenProps<'Certificate'>) {
   const styles = useStyledTheme(createCertificateDetailScreenStyles);
-  const certificate = useCertificateDetailScreen(certId);
+  const certificate = useCertificateDetailScreen(route.params.certId);
 
   return (
     <>

@@ -1,7 +1,6 @@
 import { spacing } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HorizontalProductsList } from '#/catalogue/sections/HorizontalProductsList';
-import type { RootParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
@@ -16,13 +15,9 @@ import { InstructorSections } from './InstructorSections';
 import { InstructorYears } from './InstructorYears';
 import { COURSES, useInstructor } from './useInstructor';
 
-/** Who teaches, and what. A page that leads back here with another instructor starts anew. */
-export const InstructorScreen = ({ route: { params } }: ScreenProps<'Instructor'>) => (
-  <InstructorPage key={params.instructorId} {...params} />
-);
-
-function InstructorPage({ instructorId }: RootParams['Instructor']) {
-  const page = useInstructor(instructorId);
+/** Who teaches, and what. */
+export function InstructorScreen({ route }: ScreenProps<'Instructor'>) {
+  const page = useInstructor(route.params.instructorId);
   const { instructor } = page;
   const title = t('common.aboutInstructor');
 

@@ -16,14 +16,9 @@ import { RelatedLandings } from './RelatedLandings';
 import { useHowToLearn } from './useHowToLearn';
 
 /** A learning path: what it is about, its courses in order, and the paths beside it. */
-export const HowToLearnScreen = ({ route: { params } }: ScreenProps<'HowToLearn'>) => (
-  // Another path on the open page starts at its top, folded.
-  <LearningPath key={params.slug} slug={params.slug} />
-);
-
-function LearningPath({ slug }: { slug: string }) {
+export function HowToLearnScreen({ route }: ScreenProps<'HowToLearn'>) {
   const styles = useStyledTheme(createHowToLearnScreenStyles);
-  const page = useHowToLearn(slug);
+  const page = useHowToLearn(route.params.slug);
   const scrollView = useRef<ScrollView>(null);
   const coursesTop = useRef(420);
   const { landing, isMiddle, courses, related } = page;

@@ -10,16 +10,12 @@ import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { ProgramCategories } from './ProgramCategories';
 import { programApi } from './programApi';
 
-/** All courses for a university major. Another major on the open page starts at its top. */
-export const ProgramScreen = ({ route: { params } }: ScreenProps<'Program'>) => (
-  <StudyProgram key={params.slug} slug={params.slug} />
-);
-
-function StudyProgram({ slug }: { slug: string }) {
+/** All courses for a university major. */
+export function ProgramScreen({ route }: ScreenProps<'Program'>) {
   const styles = useStyledTheme(createProgramScreenStyles);
   const navigation = useAppNavigation();
   const [program, request] = useAwaited(
-    programApi.getProgram(slug),
+    programApi.getProgram(route.params.slug),
     ({ data }) => data,
     hardlyChanges,
   );

@@ -1,4 +1,5 @@
 import { orderApi } from '#/core/api/orderApi';
+import type { AnyParams } from '#/core/navigation/routeParams';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { useSignInGuard } from '#/sign-in/useSignInGuard';
 import { PageSpinner } from '#/widgets/PageSpinner';
@@ -10,18 +11,12 @@ import { SubscriptionPaymentSuccessScreen } from './SubscriptionPaymentSuccessSc
 import { SubscriptionResultPage } from './SubscriptionResultPage';
 import { useSubscriptionConfirmation } from './useSubscriptionConfirmation';
 
-interface SubscriptionConfirmationProps {
-  id?: number;
-  orderId?: number;
-  planTitle?: string;
-}
-
 /** What the platform says of a payment that is said to have been made. */
 export function SubscriptionConfirmation({
   id,
-  orderId,
+  order_id: orderId,
   planTitle,
-}: SubscriptionConfirmationProps) {
+}: AnyParams['PaymentStatus']) {
   // The plan is open only to who paid for it, who may have been signed out at the bank.
   useSignInGuard();
   const { payment, verdict, checkAgain } = useSubscriptionConfirmation(id, orderId);

@@ -12,15 +12,8 @@ import { SubscriptionPaymentSection } from './SubscriptionPaymentSection';
 import { SubscriptionPlanSummary } from './SubscriptionPlanSummary';
 import { useSubscriptionCheckout } from './useSubscriptionCheckout';
 
-/** Another plan starts anew: no coupon is taken over to it. */
-export const SubscriptionCheckoutScreen = ({
-  route: {
-    params: { planId },
-  },
-}: ScreenProps<'SubscriptionCheckout'>) => <PlanCheckout key={planId} planId={planId} />;
-
-function PlanCheckout({ planId }: { planId: number }) {
-  const checkout = useSubscriptionCheckout(planId);
+export function SubscriptionCheckoutScreen({ route }: ScreenProps<'SubscriptionCheckout'>) {
+  const checkout = useSubscriptionCheckout(route.params.planId);
   const { selectedPlan, request, coupon } = checkout;
   const styles = useStyledTheme(createCheckoutStyles);
 
