@@ -15,7 +15,6 @@ import { useAddCoursesToFolderScreen } from './useAddCoursesToFolderScreen';
 /** Ticks courses for a folder, page by page. */
 export function AddCoursesToFolderScreen({ route }: ScreenProps<'AddCoursesToFolder'>) {
   const styles = useStyledTheme(createAddCoursesToFolderScreenStyles);
-  const footBar = useFootBar();
   const page = useAddCoursesToFolderScreen(route.params.folderId);
 
   return (
@@ -51,7 +50,7 @@ export function AddCoursesToFolderScreen({ route }: ScreenProps<'AddCoursesToFol
           />
         )}
       </AwaitedContent>
-      <View {...footBar} style={styles.footer}>
+      <View {...useFootBar()} style={styles.footer}>
         <AppText variant="Body_sm" color="secondary" style={styles.count}>
           {page.selectedCount > 0
             ? t('folders.coursesSelected', { n: page.selectedCount })

@@ -15,7 +15,6 @@ import { useChangePassword } from './useChangePassword';
 /** The older way to another password, which only a banner still opens. */
 export function ChangePasswordScreen() {
   const styles = useStyledTheme(createChangePasswordScreenStyles);
-  const footBar = useFootBar();
   const navigation = useAppNavigation();
   const form = useChangePassword({
     isShown: true,
@@ -46,7 +45,7 @@ export function ChangePasswordScreen() {
           ))}
         </View>
       </ScrollView>
-      <View {...footBar} style={styles.footer}>
+      <View {...useFootBar()} style={styles.footer}>
         <WideButton
           title={t('profile.changePass')}
           color="secondary"

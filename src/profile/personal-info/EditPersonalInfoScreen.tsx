@@ -11,7 +11,6 @@ import { useEditPersonalInfoScreen } from './useEditPersonalInfoScreen';
 
 export function EditPersonalInfoScreen() {
   const styles = useStyledTheme(createEditPersonalInfoScreenStyles);
-  const footBar = useFootBar();
   const info = useEditPersonalInfoScreen();
   const { form, saving } = info;
   const closeGenders = () => info.setGenderVisible(false);
@@ -45,7 +44,7 @@ export function EditPersonalInfoScreen() {
             keyboardType="number-pad"
           />
         </ScrollView>
-        <View {...footBar} style={styles.footer}>
+        <View {...useFootBar()} style={styles.footer}>
           <AppButton
             title={t('folders.submitEdit')}
             size="lg"
