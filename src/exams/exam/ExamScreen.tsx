@@ -17,7 +17,8 @@ import { useExamScreen } from './useExamScreen';
 /** A quiz or the final exam of a course. */
 export function ExamScreen({ route }: ScreenProps<'Exam'>) {
   const screen = useExamScreen(route.params);
-  const { exam, examState, isGeneral, showQuestion } = screen;
+  const { exam, examState, isGeneral, showQuestion, layers } = screen;
+  const exit = layers.propsOf('exit');
 
   if (screen.isBootstrapping) return <PageSpinner size={32} />;
   return (
@@ -30,7 +31,7 @@ export function ExamScreen({ route }: ScreenProps<'Exam'>) {
         showReport={showQuestion}
         nextLessonLabel={examState === 'resumable' ? t('exam.goToNextLesson') : undefined}
         onBack={screen.goBack}
-        onReport={screen.openReportModal}
+        onReport={() => layers.open('report')}
         onNextLesson={screen.handleNextLesson}
       />
       <View style={commonStyles.flex1}>
@@ -51,22 +52,17 @@ export function ExamScreen({ route }: ScreenProps<'Exam'>) {
       </View>
       {exam && <ExamFooter screen={screen} />}
       <ExamReportModal
-        visible={screen.showReportModal}
-        onClose={screen.closeReportModal}
+        {...layers.propsOf('report')}
         examId={screen.examId}
         questionId={screen.questionId ?? -1}
       />
-      <ExamPreCertificateSheet
-        visible={screen.showPreCertificate}
-        onClose={screen.closePreCertificate}
-        examId={screen.examId}
-      />
+      <ExamPreCertificateSheet {...layers.propsOf('preCertificate')} examId={screen.examId} />
       <ConfirmationSheet
-        visible={screen.showExitSheet}
+        visible={exit.visible}
         title={t('exam.exit')}
         description={t('exam.exitExamConfirm')}
         acceptButton={{ title: t('exam.exitExam'), onPress: screen.confirmExit }}
-        rejectButton={{ title: t('exam.continueExam'), onPress: screen.closeExitSheet }}
+        rejectButton={{ title: t('exam.continueExam'), onPress: exit.onClose }}
       />
     </>
   );
