@@ -16,7 +16,7 @@ import { type Picker, useAddOrEditEducation } from './useAddOrEditEducation';
 export function AddOrEditEducationScreen({ route }: ScreenProps<'AddOrEditEducation'>) {
   const styles = useStyledTheme(createPersonalInfoScreenStyles);
   const education = useAddOrEditEducation(route.params?.educationItem);
-  const { form, openPicker, close, choose, request } = education;
+  const { form, pickers, choose, request } = education;
   const { degree, start_date, end_date } = form.values;
 
   /** What shows a choice that is made in a sheet. */
@@ -25,7 +25,7 @@ export function AddOrEditEducationScreen({ route }: ScreenProps<'AddOrEditEducat
     value: form.values[name],
     errorMessage: form.field(name).errorMessage,
     dropDownVisible: false,
-    onPress: () => education.open(name),
+    onPress: () => pickers.open(name),
   });
 
   if (request.failure) return <AwaitedContent {...request} />;
@@ -60,40 +60,38 @@ export function AddOrEditEducationScreen({ route }: ScreenProps<'AddOrEditEducat
         style={styles.save}
       />
       <SearchableDropDown
-        visible={openPicker === 'field'}
+        {...pickers.propsOf('field')}
         title={t('profile.field')}
         icon="diploma"
         data={education.educationsList}
         onSelect={(id) => choose('field', id)}
-        onClose={() => close('field')}
       />
       <DataPickerSheet
-        visible={openPicker === 'degree'}
+        {...pickers.propsOf('degree')}
         title={t('profile.grade')}
         icon="Graduated"
         snapPoint="35%"
         data={education.degreeList}
         value={degree}
         onChange={(id) => choose('degree', id)}
-        onClose={() => close('degree')}
       />
       <DatePickerSheet
         {...monthPicker}
-        visible={openPicker === 'start_date'}
+        visible={pickers.sheet === 'start_date'}
         headerTitle={t('profile.startDate')}
         buttonTitle={t('profile.registerStartDate')}
         value={start_date}
         onChange={education.pickStart}
-        onCloseSheet={() => close('start_date')}
+        onCloseSheet={() => pickers.close('start_date')}
       />
       <DatePickerSheet
         {...monthPicker}
-        visible={openPicker === 'end_date'}
+        visible={pickers.sheet === 'end_date'}
         headerTitle={t('profile.endDate')}
         buttonTitle={t('profile.registerEndDate')}
         value={end_date}
         onChange={education.pickEnd}
-        onCloseSheet={() => close('end_date')}
+        onCloseSheet={() => pickers.close('end_date')}
       />
     </View>
   );

@@ -20,12 +20,12 @@ export function useAddOrEditEducation(edited?: EducationEntry) {
   const profile = useProfile({ revalidateOnFocus: false });
   const { userInfo, degreeList, educationsList, loaded, updateProfile } = profile;
   const form = useLiveForm(toForm(edited), AddEducationValidationSchema);
-  const { sheet: openPicker, open, close } = useSheets<Picker>();
+  const pickers = useSheets<Picker>();
   const { start_date, end_date } = form.values;
 
   const choose = (name: Picker, value: string) => {
     form.setValue(name, value);
-    close();
+    pickers.close();
   };
 
   const { run: save, isRunning } = useProfileAction(async () => {
@@ -47,18 +47,16 @@ export function useAddOrEditEducation(edited?: EducationEntry) {
     form,
     degreeList,
     educationsList,
-    openPicker,
-    open,
-    close,
+    pickers,
     choose,
     pickStart(date: string) {
       if (!end_date || isBefore(date, end_date)) return choose('start_date', date);
-      close();
+      pickers.close();
       showMessageAtTop(t('profile.startDateError'));
     },
     pickEnd(date: string) {
       if (!start_date || isBefore(start_date, date)) return choose('end_date', date);
-      close();
+      pickers.close();
       showMessageAtTop(t('profile.endDateError'));
     },
     save() {
