@@ -40,33 +40,26 @@ const WITH_PRICE: PurchaseAction[] = ['openCart', 'addToCart', 'startFree'];
 
 type Button = ComponentProps<typeof StickyButton>['primaryButton'];
 
-function getButton(action: PurchaseAction, { user }: Course): Button {
-  switch (action) {
-    case 'study':
-      return {
-        title: t(user.watch_times?.total ? 'access.continueLearning' : 'access.startLearning'),
-      };
-    case 'awaitPayment':
-      return { title: t('cart.purchaseAwaited'), variant: 'neutral', iconRight: 'CircleClock1' };
-    case 'soldOut':
-      return { title: t('product.notAvailable'), disabled: true };
-    case 'openCart':
-      return { title: t('common.payAndLearn'), iconRight: 'ShoppingCartcheck1' };
-    case 'addToCart':
-      return { title: t('common.addToShoppingCart'), iconRight: 'ShoppingCart1' };
-    case 'startFree':
-      return { title: t('product.startLearning') };
-    case 'preRegistered':
-      return {
-        title: t('course.pre_registered'),
-        iconRight: 'RingtonecheckFill',
-        variant: 'neutral',
-        appearance: 'ghost',
-      };
-    case 'preRegister':
-      return { title: t('product.noticeMe'), iconRight: 'Ringing_' };
-  }
-}
+const BUTTONS: Record<PurchaseAction, Button> = {
+  study: { title: t('access.startLearning') },
+  awaitPayment: { title: t('cart.purchaseAwaited'), variant: 'neutral', iconRight: 'CircleClock1' },
+  soldOut: { title: t('product.notAvailable'), disabled: true },
+  openCart: { title: t('common.payAndLearn'), iconRight: 'ShoppingCartcheck1' },
+  addToCart: { title: t('common.addToShoppingCart'), iconRight: 'ShoppingCart1' },
+  startFree: { title: t('product.startLearning') },
+  preRegistered: {
+    title: t('course.pre_registered'),
+    iconRight: 'RingtonecheckFill',
+    variant: 'neutral',
+    appearance: 'ghost',
+  },
+  preRegister: { title: t('product.noticeMe'), iconRight: 'Ringing_' },
+};
+
+const getButton = (action: PurchaseAction, { user }: Course) =>
+  action === 'study' && user.watch_times?.total
+    ? { title: t('access.continueLearning') }
+    : BUTTONS[action];
 
 const LOW_STOCK = 10;
 
