@@ -65,11 +65,11 @@ export class CacheDB {
     return record;
   }
 
-  /** In ascending order of the products' ids. */
+  /** In ascending order of the products' ids, as an object lists its numbers. */
   getProducts(): OfflineProduct[] {
-    this.productList ??= Object.keys(this.getLessons())
-      .sort((one, other) => Number(one) - Number(other))
-      .flatMap((productId) => this.getProduct(productId) ?? []);
+    this.productList ??= Object.keys(this.getLessons()).flatMap(
+      (productId) => this.getProduct(productId) ?? [],
+    );
     return this.productList;
   }
 

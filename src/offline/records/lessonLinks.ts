@@ -9,16 +9,9 @@ const LINK_FIELDS = {
   '1080': 'online_link_1080',
 } as const satisfies Record<LessonQuality, string>;
 
-/** The wanted quality first, then what else there may be. */
-const ORDER: Record<LessonQuality, LessonQuality[]> = {
-  '480': ['480', '720', '1080'],
-  '720': ['720', '480', '1080'],
-  '1080': ['1080', '720', '480'],
-};
-
-/** The file to download for a lesson; none when it has no link at all. */
+/** The file to download for a lesson, of another quality where it must be; none when it has no link at all. */
 export function chooseFile({ info = {} }: LessonStep, wanted: LessonQuality) {
-  const quality = ORDER[wanted].find((one) => info[LINK_FIELDS[one]]);
+  const quality = ([wanted, '720', '480', '1080'] as const).find((one) => info[LINK_FIELDS[one]]);
   const url = quality && info[LINK_FIELDS[quality]];
   return url ? { quality, url } : undefined;
 }
