@@ -42,24 +42,18 @@ export class DownloadQueue {
 
   /** Adds a lesson, once; one that failed before gets another try. */
   add(task: DownloadTask) {
-    const { queue, active } = this.files.get();
-    const isKnown = [...queue, ...active].some((other) => isSameLesson(task, other));
-    if (isKnown) return;
-    this.change(({ queue, failed }) => ({
-      queue: [...queue, task],
-      failed: failed.filter((other) => !isSameLesson(task, other)),
-    }));
+    const { queue, active, failed } = this.files.get();
+    const isOther = (other: DownloadTask) => !isSameLesson(task, other);
+    if (![...queue, ...active].every(isOther)) return;
+    this.change({ queue: [...queue, task], failed: failed.filter(isOther) });
     this.startNext();
   }
 
   cancel(lessonId: number) {
     const isOther = (task: DownloadTask) => task.lessonId !== lessonId;
-    const cancelled = this.files.get().active.filter((task) => !isOther(task));
-    this.change(({ queue, active }) => ({
-      queue: queue.filter(isOther),
-      active: active.filter(isOther),
-    }));
-    for (const { download } of cancelled) download.cancel();
+    const { queue, active } = this.files.get();
+    this.change({ queue: queue.filter(isOther), active: active.filter(isOther) });
+    for (const task of active) if (!isOther(task)) task.download.cancel();
     this.startNext();
   }
 
@@ -78,38 +72,40 @@ export class DownloadQueue {
       const [task] = queue;
       if (!task || active.length >= MAX_ACTIVE) return;
       const started = { ...task, download: this.events.start(task) };
-      this.change(() => ({ queue: queue.slice(1), active: [...active, started] }));
+      this.change({ queue: queue.slice(1), active: [...active, started] });
       this.follow(started);
     }
   }
 
   private async follow(task: ActiveTask) {
     const isCancelled = () => !this.files.get().active.includes(task);
-    const others = () => this.files.get().active.filter((other) => other !== task);
+    const leave = () =>
+      this.change({ active: this.files.get().active.filter((other) => other !== task) });
     const { network } = this;
     try {
       const uri = await task.download.file;
       if (isCancelled()) return;
       this.events.onCompleted(task, uri);
-      this.change(() => ({ active: others() }));
+      leave();
     } catch (error) {
       if (isCancelled()) return;
       console.warn('[Offline Download] Failed with error:', error);
+      leave();
+      const { queue, failed } = this.files.get();
       // A transfer may notice the loss of its network only when the next one is there.
       if (this.events.mayLoad() && network === this.network) {
-        this.change(({ failed }) => ({ active: others(), failed: [...failed, task] }));
+        this.change({ failed: [...failed, task] });
         this.events.onFailed(task);
       } else {
         // It begins again, at once or when there is a network.
-        this.change(({ queue }) => ({ active: others(), queue: [task, ...queue] }));
+        this.change({ queue: [task, ...queue] });
       }
     }
     this.startNext();
   }
 
-  private change(next: (files: DownloadFiles) => Partial<DownloadFiles>) {
-    const files = this.files.get();
-    this.files.set({ ...files, ...next(files) });
+  private change(next: Partial<DownloadFiles>) {
+    this.files.set({ ...this.files.get(), ...next });
   }
 }
 
