@@ -19,21 +19,14 @@ export function MemoryUsage({
     { name: t('offlineMode.otherFiles'), bytes: usedByOthers, color: palette.primary08 },
     { name: t('offlineMode.freeMemory'), bytes: free, color: palette.gray04 },
   ];
-  const [app, others] = parts;
 
   return (
     <View style={styles.block}>
       <AppText>{label}</AppText>
       <View style={styles.bar}>
-        {[others, app].map(
-          (part) =>
-            part && (
-              <View
-                key={part.name}
-                style={{ width: `${(part.bytes / total) * 100}%`, backgroundColor: part.color }}
-              />
-            ),
-        )}
+        {parts.slice(0, -1).map(({ name, bytes, color }) => (
+          <View key={name} style={{ width: `${(bytes / total) * 100}%`, backgroundColor: color }} />
+        ))}
       </View>
       {parts.map(({ name, bytes, color }) => (
         <View key={name} style={styles.row}>
@@ -49,7 +42,8 @@ const createMemoryUsageStyles = ({ radius, spacing }: Theme) =>
   StyleSheet.create({
     block: { gap: spacing.sds_8, paddingTop: spacing.sds_24 },
     bar: {
-      flexDirection: 'row-reverse',
+      flexDirection: 'row',
+      justifyContent: 'flex-end',
       height: 8,
       overflow: 'hidden',
       borderRadius: radius.full,
