@@ -18,6 +18,13 @@ function addLesson(lessonId: number) {
   db.setProduct('25', { ...record, lessons: { ...record.lessons, [lessonId]: aLesson(lessonId) } });
 }
 
+function deleteFirstLesson() {
+  const db = new CacheDB(7);
+  const [record = aRecord(25)] = db.getProducts();
+  const { 1: _, ...lessons } = record.lessons;
+  db.setProduct('25', { ...record, lessons });
+}
+
 /** As the app kept them before lessons had records of their own. */
 function keepFormerRecords() {
   const keep = (key: string, value: object) =>
@@ -58,20 +65,20 @@ test('on a full phone an update keeps all lessons, also while their course chang
   const { set } = store;
   const refuse = jest
     .spyOn(store, 'set')
-    .mockImplementation((key, value) => !key.endsWith('LESSONS') && set(key, value));
+    .mockImplementation((key, value) => store.getString(key) !== undefined && set(key, value));
   const db = new CacheDB(7);
   expect(db.getProducts()).toEqual([aRecord(25, 1, 2), aRecord(26, 3)]);
   const [first = aRecord(25)] = db.getProducts();
   const product = { ...first.product };
   db.setProduct('25', { ...first, product });
-  const { 1: _, ...lessons } = first.lessons;
-  db.setProduct('25', { product, lessons });
+  deleteFirstLesson();
   refuse.mockRestore();
   expect(readAll()).toEqual([aRecord(25, 2), aRecord(26, 3)]);
 });
 
 test.each([
   ['an update of the app', keepFormerRecords, readAll],
+  ['a deletion after it', keepFormerRecords, deleteFirstLesson],
   ['a first lesson', removeAll, () => addLesson(1)],
   ['a further lesson', () => addLesson(1), () => addLesson(2)],
   ['the deletion of a course', () => addLesson(1), () => new CacheDB(7).removeProduct('25')],

@@ -1,65 +1,59 @@
 import { getJson, setJson } from '#/core/storedJson';
 import { createObservable } from '#/platform/createObservable';
-import type { OfflineProduct } from './OfflineProduct';
+import type { OfflineProduct, StoredLesson } from './OfflineProduct';
 import { DEFAULT_SETTINGS, type OfflineSettings } from './OfflineSettings';
 import { getOfflineStore } from './offlineStore';
 
 /** Lesson ids by product id. */
 export type LessonIds = Record<string, string[]>;
 
-/** By product id. */
-type Lessons = Record<string, OfflineProduct['lessons']>;
-
-const PRODUCT = 'PRODUCT:';
+/** Stands in the place of a lesson's record: the course's own may still name it. */
+const DELETED = 'null';
 
 /**
- * One person's offline records. Courses are long texts: each is read when it is first needed, and written
- * only when it has changed itself, since one list holds the lessons of all. A record is replaced, never
- * changed, so another one means a change.
+ * One person's offline records, each read when it is first needed: a course is a long text, and the app starts
+ * without. Each lesson has a small one of its own, which counts before what its course says of it. A record is
+ * replaced, never changed, so another one means a change.
  */
 export class CacheDB {
   private settings?: OfflineSettings;
-  private lessons?: Lessons;
+  private lessonIds?: LessonIds;
   private readonly products = new Map<string, OfflineProduct | null>();
   private productList?: OfflineProduct[];
   private readonly version = createObservable(0);
-  private readonly settingsKey: string;
-  private readonly own: string;
-  private readonly lessonsKey: string;
 
   /** Without anybody signed in it is 0. */
-  constructor(userId: number) {
-    this.settingsKey = `SETTINGS:${userId}`;
-    this.own = `${PRODUCT}${userId}:`;
-    this.lessonsKey = `${this.own}LESSONS`;
-  }
+  constructor(private readonly userId: number) {}
+
+  private settingsKey = () => `SETTINGS:${this.userId}`;
+  /** A course's, or that of one of its lessons; without any id, what all of them begin with. */
+  private keyOf = (...ids: string[]) => `PRODUCT:${this.userId}:${ids.join(':')}`;
 
   subscribe = (listener: () => void) => this.version.subscribe(listener);
   private tellChange = () => this.version.set(this.version.get() + 1);
 
   getSettings(): OfflineSettings {
-    this.settings ??= getJson(getOfflineStore(), this.settingsKey) ?? DEFAULT_SETTINGS;
+    this.settings ??= getJson(getOfflineStore(), this.settingsKey()) ?? DEFAULT_SETTINGS;
     return this.settings;
   }
 
   setSettings(settings: OfflineSettings) {
-    setJson(getOfflineStore(), this.settingsKey, settings);
+    setJson(getOfflineStore(), this.settingsKey(), settings);
     this.settings = settings;
     this.tellChange();
   }
 
   /** What is downloaded, without reading the courses. */
   getLessonIds(): LessonIds {
-    const courses = Object.entries(this.getLessons());
-    return Object.fromEntries(courses.map(([id, lessons]) => [id, Object.keys(lessons)]));
+    this.lessonIds ??= this.readLessonIds();
+    return this.lessonIds;
   }
 
   getProduct(productId: string): OfflineProduct | null {
-    if (!Object.hasOwn(this.getLessons(), productId)) return null;
+    if (!Object.hasOwn(this.getLessonIds(), productId)) return null;
     let record = this.products.get(productId);
     if (record === undefined) {
-      const course = getJson<OfflineProduct>(getOfflineStore(), this.own + productId);
-      record = course && { ...course, lessons: this.getLessons()[productId] ?? {} };
+      record = this.readProduct(productId);
       this.products.set(productId, record);
     }
     return record;
@@ -67,65 +61,82 @@ export class CacheDB {
 
   /** In ascending order of the products' ids, as an object lists its numbers. */
   getProducts(): OfflineProduct[] {
-    this.productList ??= Object.keys(this.getLessons()).flatMap(
+    this.productList ??= Object.keys(this.getLessonIds()).flatMap(
       (productId) => this.getProduct(productId) ?? [],
     );
     return this.productList;
   }
 
+  /** Stores what is new since the former record. Lessons are never without their course: it comes first, and goes last. */
   setProduct(productId: string, record: OfflineProduct) {
     const former = this.getProduct(productId);
-    const lessons = { ...this.getLessons(), [productId]: record.lessons };
-    const isListed = setJson(getOfflineStore(), this.lessonsKey, lessons);
-    const storeCourse = () => setJson(getOfflineStore(), this.own + productId, record);
-    const isSameCourse = former?.product === record.product && former.cover === record.cover;
-    const isStored = isListed && (isSameCourse || storeCourse());
-    // The next start removes the files of lessons without a record: such a download has failed.
-    const isAnyNew = Object.keys(record.lessons).some((id) => !former?.lessons[id]);
-    if (isAnyNew && !isStored) throw new Error('The phone has no room');
-    // Without a list, the next start asks the courses.
-    if (!isListed) storeCourse();
-    this.changeProduct(productId, record, lessons);
+    if (former?.product !== record.product || former.cover !== record.cover) {
+      keep(this.keyOf(productId), record);
+    }
+    for (const [id, lesson] of Object.entries(record.lessons)) {
+      if (former?.lessons[id] !== lesson) keep(this.keyOf(productId, id), lesson);
+    }
+    const gone = Object.keys(former?.lessons ?? {}).filter((id) => !record.lessons[id]);
+    const areMarked = gone.every((id) => getOfflineStore().set(this.keyOf(productId, id), DELETED));
+    // A full phone has room for a shorter course in the place of the one that holds them.
+    if (!areMarked) setJson(getOfflineStore(), this.keyOf(productId), record);
+    this.changeProduct(productId, record);
   }
 
   removeProduct(productId: string) {
-    getOfflineStore().remove(this.own + productId);
-    const { [productId]: _, ...others } = this.getLessons();
-    this.changeProduct(productId, null, others);
+    for (const id of this.getLessonIds()[productId] ?? []) {
+      getOfflineStore().set(this.keyOf(productId, id), DELETED);
+    }
+    getOfflineStore().remove(this.keyOf(productId));
+    this.changeProduct(productId, null);
   }
 
-  private changeProduct(productId: string, record: OfflineProduct | null, lessons: Lessons) {
+  private changeProduct(productId: string, record: OfflineProduct | null) {
+    const { [productId]: _, ...others } = this.getLessonIds();
     this.products.set(productId, record);
     this.productList = undefined;
-    this.lessons = lessons;
+    this.lessonIds = record ? { ...others, [productId]: Object.keys(record.lessons) } : others;
     this.tellChange();
   }
 
   /** The device holds the courses of one person at a time. */
   clearOtherUsersProducts() {
     for (const key of getOfflineStore().getKeys()) {
-      if (key.startsWith(PRODUCT) && !key.startsWith(this.own)) getOfflineStore().remove(key);
+      const [kind, userId] = key.split(':');
+      if (kind !== 'SETTINGS' && userId !== String(this.userId)) getOfflineStore().remove(key);
     }
   }
 
-  private getLessons(): Lessons {
-    this.lessons ??= this.readLessons();
-    return this.lessons;
-  }
-
-  private readLessons(): Lessons {
+  private readLessonIds(): LessonIds {
     const store = getOfflineStore();
-    const listed = getJson<Lessons>(store, this.lessonsKey) ?? {};
-    const lessons: Lessons = {};
-    for (const key of store.getKeys()) {
-      if (!key.startsWith(this.own) || key === this.lessonsKey) continue;
-      const productId = key.slice(this.own.length);
-      // Courses used to hold their lessons themselves.
-      const found = listed[productId] ?? getJson<OfflineProduct>(store, key)?.lessons;
-      if (found) lessons[productId] = found;
+    // Former versions kept all lessons in their courses, and this list of them.
+    const held = getJson<LessonIds>(store, `LESSON_IDS:${this.userId}`) ?? {};
+    const found = new Map<string, Set<string>>();
+    // Sorted, a course comes before its lessons.
+    for (const key of store.getKeys().sort()) {
+      if (!key.startsWith(this.keyOf())) continue;
+      const [productId = '', lessonId] = key.slice(this.keyOf().length).split(':');
+      if (!lessonId) found.set(productId, new Set(held[productId]));
+      else if (store.getString(key) === DELETED) found.get(productId)?.delete(lessonId);
+      else found.get(productId)?.add(lessonId);
     }
-    const isComplete = Object.keys(lessons).every((productId) => listed[productId]);
-    if (!isComplete) setJson(store, this.lessonsKey, lessons);
-    return lessons;
+    const courses = [...found].filter(([, ids]) => ids.size > 0);
+    return Object.fromEntries(courses.map(([productId, ids]) => [productId, [...ids]]));
   }
+
+  private readProduct(productId: string): OfflineProduct | null {
+    const store = getOfflineStore();
+    const course = getJson<OfflineProduct>(store, this.keyOf(productId));
+    const lessons: OfflineProduct['lessons'] = {};
+    for (const id of this.getLessonIds()[productId] ?? []) {
+      const lesson = getJson<StoredLesson>(store, this.keyOf(productId, id)) ?? course?.lessons[id];
+      if (lesson) lessons[id] = lesson;
+    }
+    return course && { ...course, lessons };
+  }
+}
+
+/** The next start removes the files of lessons without a record: such a download has failed. */
+function keep(key: string, record: object) {
+  if (!setJson(getOfflineStore(), key, record)) throw new Error('The phone has no room');
 }
