@@ -61,7 +61,6 @@ export const profileOf = rememberEach(
     last_name: lastName,
     mobile,
     email,
-    gender: undefined,
     interests: {},
     education: [],
     is_mobile_confirm: 1,

@@ -1,4 +1,5 @@
 import type { Account } from '../accounts';
+import { findById } from '../findById';
 import { libraryOf } from '../library';
 import { createChapters, lessonsOf } from './courseContents';
 import { createProduct } from './createProduct';
@@ -19,9 +20,7 @@ export const findProducts = (ids: number[]) => ids.flatMap((id) => findProduct(i
 
 /** Those of a category; without one, all. */
 export const productsIn = (category?: number | string, list = products) =>
-  category
-    ? list.filter(({ categories }) => categories.some(({ id }) => id === Number(category)))
-    : list;
+  Number(category) ? list.filter(({ categories }) => findById(categories, category)) : list;
 
 export const bySales = (a: Product, b: Product) => b.sold_count - a.sold_count;
 export const byAge = (a: Product, b: Product) =>
