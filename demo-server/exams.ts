@@ -3,7 +3,7 @@ import { type ExamQuestion, questionsOf } from './data/examQuestions';
 import type { Product } from './data/records';
 import { remember } from './state';
 
-export interface IssuedCertificate {
+interface IssuedCertificate {
   id: string;
   productId: number;
   accountId: number;

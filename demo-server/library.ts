@@ -5,7 +5,7 @@ import { dateText } from './dateText';
 import { rememberEach } from './state';
 
 /** What an account has on the platform, as product ids with the latest first. */
-export interface Library {
+interface Library {
   owned: number[];
   favorites: number[];
   viewed: number[];

@@ -12,7 +12,7 @@ import { activatePlan, SUBSCRIBED_ALREADY } from './subscriptions';
 import { bookCredit } from './wallet';
 
 /** What an order buys: courses, a subscription plan, or credit for the wallet. */
-export type Purchase =
+type Purchase =
   | { kind: 'courses'; productIds: number[] }
   | { kind: 'subscription'; planId: number }
   | { kind: 'credit' };

@@ -16,7 +16,7 @@ interface Answer {
   created_at: string;
 }
 
-export interface Ticket {
+interface Ticket {
   id: number;
   subject: string;
   priority: string;
