@@ -1,8 +1,7 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
-import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { RightToLeftScroller } from '#/widgets/strip/RightToLeftScroller';
-import type { RightToLeftScrollerHandle } from '#/widgets/strip/RightToLeftScrollerProps';
+import { useChosenInView } from '#/widgets/strip/useChosenInView';
 import type { Segment } from './segment';
 
 const GAP = 4;
@@ -12,26 +11,7 @@ const EDGE = 12;
 /** The tabs of a section, from the right; the chosen one is kept in view. */
 export function SegmentTabs({ items, value, onChange }: Segment) {
   const styles = useStyledTheme(createSegmentTabsStyles);
-  const { width } = useWindowDimensions();
-  const scroller = useRef<RightToLeftScrollerHandle>(null);
-  const track = useRef<View>(null);
-  const chosenTab = useRef<View>(null);
-  const isNew = useRef(true);
-
-  // Measured when one is chosen: most bars are scrolled past, and their first tab is in view.
-  useEffect(() => {
-    const isAnimated = !isNew.current;
-    isNew.current = false;
-    if (!isAnimated && value === items[0]?.key) return;
-    track.current?.measure((_x, _y, trackWidth) => {
-      if (!track.current) return;
-      chosenTab.current?.measureLayout(track.current, (x, _y, tabWidth) => {
-        const middle = EDGE + trackWidth - x - tabWidth / 2;
-        scroller.current?.scrollTo(Math.max(0, middle - width / 2), isAnimated);
-      });
-    });
-  }, [value]);
-
+  const { scroller, track, chosen } = useChosenInView(value, { first: items[0]?.key, edge: EDGE });
   return (
     <RightToLeftScroller ref={scroller} contentStyle={styles.content}>
       <View ref={track} role="tablist" style={styles.track}>
@@ -40,7 +20,7 @@ export function SegmentTabs({ items, value, onChange }: Segment) {
           return (
             <Pressable
               key={key}
-              ref={isChosen ? chosenTab : undefined}
+              ref={isChosen ? chosen : undefined}
               role="tab"
               aria-selected={isChosen}
               onPress={() => onChange(key)}

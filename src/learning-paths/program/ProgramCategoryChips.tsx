@@ -1,9 +1,8 @@
 import { AppText, Chip, spacing } from 'design-system';
-import { useEffect, useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { RightToLeftScroller } from '#/widgets/strip/RightToLeftScroller';
-import type { RightToLeftScrollerHandle } from '#/widgets/strip/RightToLeftScrollerProps';
+import { useChosenInView } from '#/widgets/strip/useChosenInView';
 import type { ProgramCategory } from './programApi';
 
 interface ProgramCategoryChipsProps {
@@ -18,36 +17,16 @@ export function ProgramCategoryChips({
   activeId,
   onSelect,
 }: ProgramCategoryChipsProps) {
-  const { width: windowWidth } = useWindowDimensions();
-  const strip = useRef<RightToLeftScrollerHandle>(null);
-  const rowWidth = useRef(0);
-  const chips = useRef(new Map<number, { x: number; width: number }>());
-
-  useEffect(() => {
-    const chip = chips.current.get(activeId ?? 0);
-    if (!chip) return;
-    // The strip counts from the right.
-    const middle = rowWidth.current - chip.x - chip.width / 2;
-    strip.current?.scrollTo(Math.max(0, middle - windowWidth / 2), true);
-  }, [activeId, windowWidth]);
-
+  const { scroller, track, chosen } = useChosenInView(activeId, { first: categories[0]?.id });
   return (
     <View style={styles.section}>
       <AppText variant="Title_sm" style={styles.title}>
         {t('program.selectCategory')}
       </AppText>
-      <RightToLeftScroller ref={strip}>
-        <View
-          onLayout={({ nativeEvent }) => {
-            rowWidth.current = nativeEvent.layout.width;
-          }}
-          style={styles.chips}
-        >
+      <RightToLeftScroller ref={scroller}>
+        <View ref={track} style={styles.chips}>
           {categories.map(({ id, name }) => (
-            <View
-              key={id}
-              onLayout={({ nativeEvent }) => chips.current.set(id, nativeEvent.layout)}
-            >
+            <View key={id} ref={id === activeId ? chosen : undefined}>
               <Chip
                 label={name ?? ''}
                 size="md"

@@ -1,14 +1,7 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
-import { useEffect, useRef } from 'react';
-import {
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { getFlatListTransform } from '../getFlatListTransform';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { RightToLeftScroller } from '../strip/RightToLeftScroller';
+import { useChosenInView } from '../strip/useChosenInView';
 
 interface TabBarProps {
   tabs: { key: string; title: string }[];
@@ -28,55 +21,35 @@ export function TabBar({
   style,
 }: TabBarProps) {
   const styles = useStyledTheme(createTabBarStyles);
-  const turned = getFlatListTransform(true, true);
-  const strip = useRef<ScrollView>(null);
-  const barWidth = useRef(0);
-  const places = useRef(new Map<string, { x: number; width: number }>());
-
-  useEffect(() => {
-    const place = places.current.get(activeKey);
-    if (!place) return;
-    const x = Math.max(0, place.x - (barWidth.current - place.width) / 2);
-    strip.current?.scrollTo({ x, animated: true });
-  }, [activeKey]);
+  const { scroller, track, chosen } = useChosenInView(activeKey, { first: tabs[0]?.key });
 
   return (
-    <View
-      onLayout={({ nativeEvent }) => {
-        barWidth.current = nativeEvent.layout.width;
-      }}
-      style={[styles.bar, style]}
-    >
-      <ScrollView
-        ref={strip}
-        horizontal
-        role="tablist"
-        showsHorizontalScrollIndicator={false}
-        style={turned}
-        contentContainerStyle={styles.tabs}
-      >
-        {tabs.map(({ key, title }) => {
-          const isActive = key === activeKey;
-          return (
-            <Pressable
-              key={key}
-              role="tab"
-              aria-selected={isActive}
-              hitSlop={8}
-              onLayout={({ nativeEvent }) => places.current.set(key, nativeEvent.layout)}
-              onTouchStart={opensOnTouch ? () => onSwitch(key) : undefined}
-              // For all who don't touch: a mouse, a keyboard, a screen reader.
-              onPress={() => onSwitch(key)}
-              style={[styles.tab, turned]}
-            >
-              <AppText variant="Title_sm" color={isActive ? 'brand' : 'primary'}>
-                {title}
-              </AppText>
-              {isActive && <View style={styles.activeMark} />}
-            </Pressable>
-          );
-        })}
-      </ScrollView>
+    <View style={[styles.bar, style]}>
+      <RightToLeftScroller ref={scroller}>
+        <View ref={track} role="tablist" style={styles.tabs}>
+          {tabs.map(({ key, title }) => {
+            const isActive = key === activeKey;
+            return (
+              <Pressable
+                key={key}
+                ref={isActive ? chosen : undefined}
+                role="tab"
+                aria-selected={isActive}
+                hitSlop={8}
+                onTouchStart={opensOnTouch ? () => onSwitch(key) : undefined}
+                // For all who don't touch: a mouse, a keyboard, a screen reader.
+                onPress={() => onSwitch(key)}
+                style={styles.tab}
+              >
+                <AppText variant="Title_sm" color={isActive ? 'brand' : 'primary'}>
+                  {title}
+                </AppText>
+                {isActive && <View style={styles.activeMark} />}
+              </Pressable>
+            );
+          })}
+        </View>
+      </RightToLeftScroller>
     </View>
   );
 }
@@ -89,7 +62,7 @@ const createTabBarStyles = ({ color, radius, spacing }: Theme) =>
       borderColor: color.border.default,
       backgroundColor: color.bg.primary,
     },
-    tabs: { paddingHorizontal: spacing.sds_8 },
+    tabs: { flexDirection: 'row-reverse', paddingHorizontal: spacing.sds_8 },
     tab: { padding: spacing.sds_12 },
     activeMark: {
       position: 'absolute',
