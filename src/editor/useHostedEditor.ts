@@ -13,9 +13,6 @@ interface HostedEditorOptions {
   onLeave?: () => void;
 }
 
-/** A slow page may not be there for the first of them. */
-const SET_UP_TIMES_MS = [200, 600, 1200];
-
 /** Talks with the editor's page. What is written in it goes there as data, never as part of its source. */
 export function useHostedEditor({
   placeholder,
@@ -38,17 +35,6 @@ export function useHostedEditor({
     },
   });
 
-  useEffect(() => {
-    const setUp = () =>
-      postpone(() => {
-        send({ kind: 'default', name: 'direction', value: 'rtl' });
-        postpone(() => send({ kind: 'default', name: 'align', value: 'right' }));
-      });
-    setUp();
-    const timers = SET_UP_TIMES_MS.map((delay) => setTimeout(setUp, delay));
-    return () => timers.forEach(clearTimeout);
-  }, []);
-
   useEffect(() => send({ kind: 'lock', isLocked }), [isLocked]);
 
   function handleMessage({ nativeEvent }: PageMessageEvent) {
@@ -62,6 +48,10 @@ export function useHostedEditor({
       };
       send({ kind: 'start', html: latestHtml.current, placeholder, colors });
       send({ kind: 'lock', isLocked });
+      postpone(() => {
+        send({ kind: 'default', name: 'direction', value: 'rtl' });
+        postpone(() => send({ kind: 'default', name: 'align', value: 'right' }));
+      });
     } else if (event.kind === 'formats') {
       setFormats(event.formats);
     } else if (event.kind === 'leave') {

@@ -148,8 +148,6 @@ function obey(command: EditorCommand) {
     quill.root.ariaLabel = command.placeholder;
     quill.setContents(quill.clipboard.convert({ html: command.html }), 'silent');
     quill.history.clear();
-    setDefault('direction', 'rtl');
-    setDefault('align', 'right');
   } else if (command.kind === 'lock') {
     quill.enable(!command.isLocked);
   } else if (command.kind === 'format') {
