@@ -1,13 +1,8 @@
-import { AppBottomSheet, type IconName } from 'design-system';
-import { SheetOptionRow } from './SheetOptionRow';
+import { AppBottomSheet } from 'design-system';
+import { SheetOptionRow, type SheetOptionRowProps } from './SheetOptionRow';
 
-export interface SheetOption {
+export interface SheetOption extends SheetOptionRowProps {
   key: string;
-  label: string;
-  icon?: IconName;
-  destructive?: boolean;
-  /** Hides the sheet as well: see `goOnWith` of `useSheets` for what it opens next. */
-  onPress: () => void;
 }
 
 interface OptionsSheetProps {

@@ -1,10 +1,11 @@
 import { AppText, Icon, type IconName, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet } from 'react-native';
 
-interface SheetOptionRowProps {
+export interface SheetOptionRowProps {
   label: string;
   icon?: IconName;
   destructive?: boolean;
+  /** Hides the sheet as well: see `goOnWith` of `useSheets` for what it opens next. */
   onPress: () => void;
 }
 
