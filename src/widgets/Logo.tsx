@@ -3,13 +3,12 @@ import Svg, { Path } from 'react-native-svg';
 interface Props {
   width: number;
   height: number;
+  /** Of the book. */
   color?: string;
-  /** Of the flame above the book. */
-  accentColor?: string;
 }
 
 /** The brand's mark: an open book and the light above it. */
-export const Logo = ({ width, height, color = '#3064C0', accentColor = '#F9A825' }: Props) => (
+export const Logo = ({ width, height, color = '#3064C0' }: Props) => (
   <Svg
     width={width}
     height={height}
@@ -19,7 +18,7 @@ export const Logo = ({ width, height, color = '#3064C0', accentColor = '#F9A825'
     aria-hidden
   >
     <Path
-      fill={accentColor}
+      fill="#F9A825"
       d="M12 2.4c2.1 2 3.2 3.8 3.2 5.5a3.2 3.2 0 0 1-6.4 0c0-1.7 1.1-3.5 3.2-5.5z"
     />
     <Path fill={color} d="M10.9 20.6c-2-1.9-4.6-3-7.9-3.1V11c3.3.1 5.9 1.2 7.9 3.1z" />

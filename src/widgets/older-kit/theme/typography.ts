@@ -49,9 +49,7 @@ const textStyles = {
 
 export type TextVariant = keyof typeof textStyles;
 
-export const typography: Record<TextVariant, TypographyStyle> & {
-  persianDigitFontFamily: { fontFamily: string };
-} = {
+export const typography = {
   ...textStyles,
   persianDigitFontFamily: { fontFamily: 'Shabnam-FD' },
 };
