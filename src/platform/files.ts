@@ -11,13 +11,8 @@ export const documentsFolder = withoutSlash(Paths.document.uri);
 export const cacheFolder = withoutSlash(Paths.cache.uri);
 export const getExternalFolder = (): string | null => deviceStorage?.getExternalFolder() ?? null;
 
-export interface DiskSpace {
-  free: number;
-  total: number;
-}
-
 /** In bytes. */
-export const getDiskSpace = async (): Promise<DiskSpace> => ({
+export const getDiskSpace = async () => ({
   free: Paths.availableDiskSpace,
   total: Paths.totalDiskSpace,
 });

@@ -1,12 +1,10 @@
-import type { DiskSpace } from './files';
-
 // Real files, in the origin's private file system. The page stands for a phone with shared storage.
 
 export const documentsFolder = 'file:///documents';
 export const cacheFolder = 'file:///cache';
 export const getExternalFolder = (): string | null => 'file:///external';
 
-export async function getDiskSpace(): Promise<DiskSpace> {
+export async function getDiskSpace() {
   const { quota = 0, usage = 0 } = await navigator.storage.estimate();
   return { free: quota - usage, total: quota };
 }

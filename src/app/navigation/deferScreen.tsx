@@ -2,9 +2,10 @@ import { type ComponentType, useLayoutEffect, useState } from 'react';
 
 /**
  * A screen whose code is read when it is first opened, and again when that failed. React's own
- * `lazy` would leave the page empty for 0.3 s, however soon the code is there.
+ * `lazy` would leave the page empty for 0.3 s, however soon the code is there. The file that is read
+ * exports nothing else.
  */
-export function deferScreen(load: () => Promise<ComponentType>): ComponentType {
+export function deferScreen(load: () => Promise<object>): ComponentType {
   let loaded: { Screen?: ComponentType; error?: unknown } = {};
 
   return function DeferredScreen(props) {
@@ -13,7 +14,8 @@ export function deferScreen(load: () => Promise<ComponentType>): ComponentType {
     useLayoutEffect(() => {
       if (Screen) return;
       load().then(
-        (Screen) => {
+        (file) => {
+          const [Screen] = Object.values(file) as ComponentType[];
           loaded = { Screen };
           setLoaded(loaded);
         },

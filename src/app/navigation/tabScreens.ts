@@ -5,13 +5,9 @@ import { deferScreen } from './deferScreen';
 
 /** The five tabs' screens. Home is drawn at every start, so its code is no separate piece. */
 export const tabScreens: Record<keyof TabParams, ComponentType> = {
-  Profile: deferScreen(async () => (await import('#/profile/menu/ProfileScreen')).ProfileScreen),
-  MyCourses: deferScreen(
-    async () => (await import('#/my-courses/MyCoursesScreen')).MyCoursesScreen,
-  ),
-  Cart: deferScreen(async () => (await import('#/checkout/cart/CartScreen')).CartScreen),
-  Categories: deferScreen(
-    async () => (await import('#/explore/categories/CategoriesNavigator')).CategoriesNavigator,
-  ),
+  Profile: deferScreen(() => import('#/profile/menu/ProfileScreen')),
+  MyCourses: deferScreen(() => import('#/my-courses/MyCoursesScreen')),
+  Cart: deferScreen(() => import('#/checkout/cart/CartScreen')),
+  Categories: deferScreen(() => import('#/explore/categories/CategoriesNavigator')),
   Home: HomeScreen,
 };

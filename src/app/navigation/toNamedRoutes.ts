@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import type { Routes } from '#/core/navigation/RouteTable';
 import { forSignedIn } from '#/sign-in/forSignedIn';
 import { deferScreen } from './deferScreen';
@@ -14,17 +13,17 @@ const nameSubject = (needs: readonly string[], params: object = {}) => {
 
 /** The routes of a table as navigators take them. */
 export const toNamedRoutes = (table: Routes) =>
-  Object.entries(table).map(([name, route]) => ({
-    name,
-    component: requireParams(
-      route.needs ?? [],
-      deferScreen(async () => {
-        const [Screen] = Object.values(await route.load()) as [ComponentType];
-        return route.isPersonal ? forSignedIn(Screen) : Screen;
-      }),
-      route.header !== undefined,
-    ),
-    /** Names what a page is about: the app opens another one for another subject. */
-    getId: ({ params }: { params?: object }) => nameSubject(route.needs ?? [], params),
-    header: route.header,
-  }));
+  Object.entries(table).map(([name, { load, isPersonal, needs = [], header }]) => {
+    const Screen = deferScreen(load);
+    return {
+      name,
+      component: requireParams(
+        needs,
+        isPersonal ? forSignedIn(Screen) : Screen,
+        header !== undefined,
+      ),
+      /** Names what a page is about: the app opens another one for another subject. */
+      getId: ({ params }: { params?: object }) => nameSubject(needs, params),
+      header,
+    };
+  });

@@ -7,16 +7,8 @@ export type AttributeType =
   'course' | 'video' | 'text' | 'exam' | 'podcast' | 'blind' | 'audiobook';
 
 /** The stages that a course passes through before it is on sale, in order. */
-const PRODUCTION_STAGES = [
-  'planning',
-  'start_recording',
-  'recording',
-  'editing',
-  'quality_inspection',
-  'publishing',
-] as const;
-
-export type ProductionStage = (typeof PRODUCTION_STAGES)[number];
+export type ProductionStage =
+  'planning' | 'start_recording' | 'recording' | 'editing' | 'quality_inspection' | 'publishing';
 
 export interface ProductDuration {
   hours?: number;

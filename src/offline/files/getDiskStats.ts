@@ -1,8 +1,10 @@
-import { type DiskSpace, getDiskSpace, getExternalFolder, getSize } from '#/platform/files';
+import { getDiskSpace, getExternalFolder, getSize } from '#/platform/files';
 import { getLessonsFolder } from './folders';
 
 /** In bytes. */
-export interface DiskStats extends DiskSpace {
+export interface DiskStats {
+  free: number;
+  total: number;
   usedByApp: number;
   usedByOthers: number;
 }
