@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { checkStoragePermissions, requestStoragePermissions } from '#/platform/storagePermissions';
+import { allowSharedStorage } from '#/platform/storagePermissions';
 import { OfflineContext } from './OfflineContext';
 import type { OfflineSettings } from './records/OfflineSettings';
 import { useOfflineData } from './useOfflineData';
@@ -12,11 +12,7 @@ export function useOfflineSettings() {
     settings,
     /** Shared storage is used only with the person's permission; without, nothing changes. */
     async changeSettings(changes: Partial<OfflineSettings>) {
-      const isAllowed =
-        changes.storage !== 'sd' ||
-        (await checkStoragePermissions()) ||
-        (await requestStoragePermissions());
-      if (isAllowed) changeSettings(changes);
+      if (changes.storage !== 'sd' || (await allowSharedStorage())) changeSettings(changes);
     },
   };
 }

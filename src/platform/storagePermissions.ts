@@ -7,14 +7,9 @@ const NO_LONGER_ASKED = 33;
 /** Android 10, where every app may add to the Downloads folder. */
 const DOWNLOADS_ARE_OPEN = 29;
 
-/** Whether the app may use shared storage. A failure counts as no. */
-export async function checkStoragePermissions(): Promise<boolean> {
+/** Whether the app may use shared storage; asks whoever hasn't allowed it yet. A failure counts as no. */
+export async function allowSharedStorage(): Promise<boolean> {
   if (Number(Platform.Version) >= NO_LONGER_ASKED) return true;
-  const answers = [READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE].map(PermissionsAndroid.check);
-  return (await Promise.all(answers).catch(() => [false])).every(Boolean);
-}
-
-export async function requestStoragePermissions(): Promise<boolean> {
   const answers = await PermissionsAndroid.requestMultiple([
     READ_EXTERNAL_STORAGE,
     WRITE_EXTERNAL_STORAGE,
@@ -25,8 +20,6 @@ export async function requestStoragePermissions(): Promise<boolean> {
   return Object.values(answers).every((answer) => answer === 'granted');
 }
 
-/** Whether the app may save to the phone's Downloads folder; asks for it where that is needed. */
+/** The same for the phone's Downloads folder. */
 export const allowDownloads = async (): Promise<boolean> =>
-  Number(Platform.Version) >= DOWNLOADS_ARE_OPEN ||
-  (await checkStoragePermissions()) ||
-  (await requestStoragePermissions());
+  Number(Platform.Version) >= DOWNLOADS_ARE_OPEN || allowSharedStorage();

@@ -1,4 +1,3 @@
 /** A browser's page has storage of its own. */
-export const checkStoragePermissions = async (): Promise<boolean> => true;
-export const requestStoragePermissions = async (): Promise<boolean> => true;
-export const allowDownloads = async (): Promise<boolean> => true;
+export const allowSharedStorage = async (): Promise<boolean> => true;
+export const allowDownloads = allowSharedStorage;
