@@ -1,11 +1,4 @@
-import {
-  AppBadge,
-  AppText,
-  commonStyles,
-  type Theme,
-  toPersianDigits,
-  useStyledTheme,
-} from 'design-system';
+import { AppBadge, AppText, commonStyles, spacing, toPersianDigits } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { msToHMS } from '#/core/time/playerTime';
 import { TextEditorSheet } from '#/editor/TextEditorSheet';
@@ -107,7 +100,6 @@ interface NoteOccasionProps {
 
 /** What a new note will belong to. */
 function NoteOccasion({ time, lesson }: NoteOccasionProps) {
-  const styles = useStyledTheme(createNoteOccasionStyles);
   if (time === undefined && !lesson) return null;
   return (
     <View style={styles.row}>
@@ -134,13 +126,12 @@ function NoteOccasion({ time, lesson }: NoteOccasionProps) {
   );
 }
 
-const createNoteOccasionStyles = ({ spacing }: Theme) =>
-  StyleSheet.create({
-    row: {
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
-      gap: spacing.sds_8,
-      paddingTop: spacing.sds_12,
-      paddingHorizontal: spacing.sds_16,
-    },
-  });
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    gap: spacing.sds_8,
+    paddingTop: spacing.sds_12,
+    paddingHorizontal: spacing.sds_16,
+  },
+});

@@ -1,4 +1,4 @@
-import { AppText, Icon, type IconName, type Theme, useStyledTheme } from 'design-system';
+import { AppText, Icon, type IconName, spacing } from 'design-system';
 import { Pressable, StyleSheet } from 'react-native';
 
 export interface SheetOptionRowProps {
@@ -11,7 +11,6 @@ export interface SheetOptionRowProps {
 
 /** An action that a sheet offers. */
 export function SheetOptionRow({ label, icon, destructive, onPress }: SheetOptionRowProps) {
-  const styles = useStyledTheme(createSheetOptionRowStyles);
   return (
     <Pressable role="button" onPress={onPress} style={styles.row}>
       {icon && <Icon name={icon} size={22} color={destructive ? 'danger' : 'secondary'} />}
@@ -20,12 +19,11 @@ export function SheetOptionRow({ label, icon, destructive, onPress }: SheetOptio
   );
 }
 
-const createSheetOptionRowStyles = ({ spacing }: Theme) =>
-  StyleSheet.create({
-    row: {
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
-      gap: spacing.sds_8,
-      height: 48,
-    },
-  });
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    gap: spacing.sds_8,
+    height: 48,
+  },
+});

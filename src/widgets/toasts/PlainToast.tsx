@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import type { AppTheme } from '../older-kit/theme/appTheme';
-import { useStyledTheme } from '../older-kit/theme/useTheme';
+import { palette } from '../older-kit/theme/palette';
+import { spacing } from '../older-kit/theme/spacing';
 
 interface PlainToastProps {
   message: string;
@@ -9,7 +9,6 @@ interface PlainToastProps {
 }
 
 export function PlainToast({ message, onPress, marginBottom }: PlainToastProps) {
-  const styles = useStyledTheme(createPlainToastStyles);
   return (
     <Pressable onPress={onPress} style={[styles.box, { marginBottom }]}>
       <Text style={styles.message}>{message}</Text>
@@ -17,22 +16,21 @@ export function PlainToast({ message, onPress, marginBottom }: PlainToastProps) 
   );
 }
 
-const createPlainToastStyles = ({ palette, spacing }: AppTheme) =>
-  StyleSheet.create({
-    box: {
-      width: '90%',
-      marginHorizontal: spacing.sizeSpacing2,
-      paddingVertical: spacing.sizeSpacing2,
-      paddingHorizontal: spacing.sizeSpacing4,
-      borderRadius: 8,
-      backgroundColor: palette.zinc09,
-    },
-    message: {
-      fontFamily: 'shabnam',
-      fontSize: 12,
-      fontWeight: '400',
-      lineHeight: 24,
-      textAlign: 'right',
-      color: palette.white,
-    },
-  });
+const styles = StyleSheet.create({
+  box: {
+    width: '90%',
+    marginHorizontal: spacing.sizeSpacing2,
+    paddingVertical: spacing.sizeSpacing2,
+    paddingHorizontal: spacing.sizeSpacing4,
+    borderRadius: 8,
+    backgroundColor: palette.zinc09,
+  },
+  message: {
+    fontFamily: 'shabnam',
+    fontSize: 12,
+    fontWeight: '400',
+    lineHeight: 24,
+    textAlign: 'right',
+    color: palette.white,
+  },
+});

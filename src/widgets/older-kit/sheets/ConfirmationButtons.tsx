@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppButton, type AppButtonProps } from '../AppButton';
-import type { AppTheme } from '../theme/appTheme';
-import { useStyledTheme } from '../theme/useTheme';
+import { spacing } from '../theme/spacing';
 
 export interface ConfirmationButtonsProps {
   acceptTitle?: string;
@@ -31,7 +30,6 @@ export function ConfirmationButtons({
   loading = false,
   testID = 'container',
 }: ConfirmationButtonsProps) {
-  const styles = useStyledTheme(createConfirmationButtonsStyles);
   return (
     <View testID={testID} style={styles.row}>
       <AppButton
@@ -56,12 +54,11 @@ export function ConfirmationButtons({
   );
 }
 
-const createConfirmationButtonsStyles = ({ spacing }: AppTheme) =>
-  StyleSheet.create({
-    row: {
-      flexDirection: 'row',
-      justifyContent: 'space-between',
-      marginVertical: spacing.sizeSpacing6,
-    },
-    button: { width: '48%' },
-  });
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginVertical: spacing.sizeSpacing6,
+  },
+  button: { width: '48%' },
+});
