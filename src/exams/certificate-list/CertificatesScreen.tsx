@@ -8,6 +8,7 @@ import { MyCoursesControlButton } from '#/widgets/MyCoursesControlButton';
 import { Pagination } from '#/widgets/older-kit/Pagination';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { ChoiceSheet } from '#/widgets/sheets/ChoiceSheet';
+import { column } from '../content/column';
 import { AtcCertificateListItem } from './AtcCertificateListItem';
 import {
   certificateModeOptions,
@@ -116,12 +117,7 @@ function Certificates({ screen }: { screen: CertificatesScreenState }) {
 
 const createCertificatesScreenStyles = ({ border, color, spacing }: Theme) =>
   StyleSheet.create({
-    column: {
-      width: '100%',
-      maxWidth: 720,
-      alignSelf: 'center',
-      paddingHorizontal: spacing.sds_16,
-    },
+    column: { ...column, paddingHorizontal: spacing.sds_16 },
     controls: { flexDirection: 'row-reverse', gap: spacing.sds_8, paddingVertical: spacing.sds_12 },
     list: { gap: spacing.sds_12, paddingVertical: spacing.sds_16 },
     pages: {

@@ -11,6 +11,7 @@ import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { PageSpinner } from '#/widgets/PageSpinner';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
+import { column } from '../content/column';
 import { FooterButton, FooterRow } from '../content/FooterRow';
 import { ShareCertificateModal } from '../sharing/ShareCertificateModal';
 import { useCertificateDetailScreen } from './useCertificateDetailScreen';
@@ -71,12 +72,7 @@ export function CertificateDetailScreen({ route }: ScreenProps<'Certificate'>) {
 
 const createCertificateDetailScreenStyles = ({ border, color, radius, spacing }: Theme) =>
   StyleSheet.create({
-    column: {
-      width: '100%',
-      maxWidth: 720,
-      alignSelf: 'center',
-      paddingHorizontal: spacing.sds_16,
-    },
+    column: { ...column, paddingHorizontal: spacing.sds_16 },
     languages: { paddingVertical: spacing.sds_16 },
     card: {
       overflow: 'hidden',

@@ -1,5 +1,6 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { column } from '../content/column';
 import { ExamSelect } from '../content/ExamSelect';
 import { QuestionContent } from '../content/QuestionContent';
 import type { Exam, ExamAnswerFeedback } from '../examApi';
@@ -59,9 +60,8 @@ export function ExamQuestion({
   );
 }
 
-const createExamQuestionStyles = ({ spacing }: Theme) => {
-  const column = { width: '100%', maxWidth: 720, alignSelf: 'center' } as const;
-  return StyleSheet.create({
+const createExamQuestionStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
     page: { flex: 1, paddingTop: spacing.sds_24 },
     question: { flexGrow: 0, flexShrink: 0, maxHeight: '60%' },
     questionContent: { ...column, paddingHorizontal: spacing.sds_16 },
@@ -72,4 +72,3 @@ const createExamQuestionStyles = ({ spacing }: Theme) => {
       paddingBottom: spacing.sds_32,
     },
   });
-};

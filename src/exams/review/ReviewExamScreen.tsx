@@ -4,6 +4,7 @@ import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { PageSpinner } from '#/widgets/PageSpinner';
+import { column } from '../content/column';
 import { FooterButton, FooterRow } from '../content/FooterRow';
 import { ExamReviewItem } from './ExamReviewItem';
 import { useReviewExam } from './useReviewExam';
@@ -62,10 +63,8 @@ export function ReviewExamScreen({ route }: ScreenProps<'ReviewExam'>) {
 const createReviewExamScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     list: {
+      ...column,
       gap: spacing.sds_12,
-      width: '100%',
-      maxWidth: 720,
-      alignSelf: 'center',
       paddingHorizontal: spacing.sds_16,
       paddingVertical: spacing.sds_20,
     },

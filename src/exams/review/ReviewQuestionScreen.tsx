@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
+import { column } from '../content/column';
 import { ExamSelect } from '../content/ExamSelect';
 import { FooterRow } from '../content/FooterRow';
 import { QuestionContent } from '../content/QuestionContent';
@@ -57,13 +58,7 @@ export function ReviewQuestionScreen({ route: { params } }: ScreenProps<'ReviewQ
 
 const createReviewQuestionScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    content: {
-      width: '100%',
-      maxWidth: 720,
-      alignSelf: 'center',
-      paddingHorizontal: spacing.sds_16,
-      paddingVertical: spacing.sds_24,
-    },
+    content: { ...column, paddingHorizontal: spacing.sds_16, paddingVertical: spacing.sds_24 },
     answers: { gap: spacing.sds_8 },
     buttons: { flex: 1, flexDirection: 'row-reverse', justifyContent: 'space-between' },
   });

@@ -13,6 +13,7 @@ import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { WideButton } from '#/widgets/older-kit/WideButton';
 import { SorvModal } from '#/widgets/SorvModal';
+import { column } from '../content/column';
 import { ShareChip } from './ShareChip';
 import { CERTIFICATE_LANG, CERTIFICATE_TONE } from './ShareSentence';
 import { type SharedCertificate, useShareCertificate } from './useShareCertificate';
@@ -136,13 +137,7 @@ function ChipGroup({ title, icon, children }: ChipGroupProps) {
 
 const createShareCertificateModalStyles = ({ color, radii, spacing }: AppTheme) =>
   StyleSheet.create({
-    content: {
-      gap: spacing.sizeSpacing4,
-      width: '100%',
-      maxWidth: 720,
-      alignSelf: 'center',
-      padding: spacing.sizeSpacing4,
-    },
+    content: { ...column, gap: spacing.sizeSpacing4, padding: spacing.sizeSpacing4 },
     help: {
       padding: spacing.sizeSpacing3,
       borderRadius: radii.sizeRadiiLg,
@@ -152,11 +147,5 @@ const createShareCertificateModalStyles = ({ color, radii, spacing }: AppTheme) 
     row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sizeSpacing2 },
     ends: { justifyContent: 'space-between' },
     sparkle: { color: color.text.primary },
-    footer: {
-      gap: spacing.sizeSpacing3,
-      width: '100%',
-      maxWidth: 720,
-      alignSelf: 'center',
-      padding: spacing.sizeSpacing4,
-    },
+    footer: { ...column, gap: spacing.sizeSpacing3, padding: spacing.sizeSpacing4 },
   });
