@@ -1,8 +1,6 @@
-import { useAuth } from '#/core/auth/useAuth';
-import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
 import { ProductSectionList } from './ProductSectionList';
-import { useInfiniteProductSectionCards } from './useInfiniteProductSectionCards';
+import { useOwnList } from './useOwnList';
 
 /** The courses that the platform suggests to the user; nothing for a guest. */
 export const SuggestedSection = () => (
@@ -13,16 +11,4 @@ export const SuggestedSection = () => (
   />
 );
 
-function useSuggestedSection() {
-  const { isLoggedIn } = useAuth();
-  const navigation = useAppNavigation();
-  const { list } = useInfiniteProductSectionCards(
-    'userRecommendedProducts',
-    {},
-    { enabled: isLoggedIn },
-  );
-  return {
-    ...list,
-    onClickSeeAll: () => navigation.navigate('Products', { listType: 'suggested' }),
-  };
-}
+const useSuggestedSection = () => useOwnList('userRecommendedProducts', { listType: 'suggested' });
