@@ -1,4 +1,4 @@
-import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { AppText, spacing } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { WideButton } from '#/widgets/WideButton';
@@ -6,7 +6,6 @@ import { EmptyCommentsPicture } from './EmptyCommentsPicture';
 
 /** Invites to write the first comment. */
 export function EmptyComments({ onRegisterSurvey }: { onRegisterSurvey: () => void }) {
-  const styles = useStyledTheme(createEmptyCommentsStyles);
   return (
     <View style={styles.container}>
       <EmptyCommentsPicture />
@@ -21,8 +20,7 @@ export function EmptyComments({ onRegisterSurvey }: { onRegisterSurvey: () => vo
   );
 }
 
-const createEmptyCommentsStyles = ({ spacing }: Theme) =>
-  StyleSheet.create({
-    container: { alignItems: 'center', gap: spacing.sds_16, marginTop: 100 },
-    button: { alignSelf: 'stretch' },
-  });
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', gap: spacing.sds_16, marginTop: 100 },
+  button: { alignSelf: 'stretch' },
+});

@@ -1,12 +1,4 @@
-import {
-  AppBadge,
-  AppText,
-  commonStyles,
-  Icon,
-  IconButton,
-  type Theme,
-  useStyledTheme,
-} from 'design-system';
+import { AppBadge, AppText, commonStyles, Icon, IconButton, spacing } from 'design-system';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Question } from '#/core/records/Question';
@@ -30,7 +22,6 @@ export const QuestionReply = memo(function QuestionReply({
   onMorePress,
   onLikePress,
 }: QuestionReplyProps) {
-  const styles = useStyledTheme(createQuestionReplyStyles);
   return (
     <View style={styles.reply}>
       <View style={styles.header}>
@@ -60,14 +51,13 @@ export const QuestionReply = memo(function QuestionReply({
   );
 });
 
-const createQuestionReplyStyles = ({ spacing }: Theme) =>
-  StyleSheet.create({
-    reply: {
-      gap: spacing.sds_8,
-      paddingVertical: spacing.sds_12,
-      paddingRight: spacing.sds_12,
-    },
-    header: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
-    name: { flexShrink: 1 },
-    badge: { alignSelf: 'center' },
-  });
+const styles = StyleSheet.create({
+  reply: {
+    gap: spacing.sds_8,
+    paddingVertical: spacing.sds_12,
+    paddingRight: spacing.sds_12,
+  },
+  header: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
+  name: { flexShrink: 1 },
+  badge: { alignSelf: 'center' },
+});

@@ -1,4 +1,4 @@
-import { AppButton, type Theme, useStyledTheme } from 'design-system';
+import { AppButton, spacing } from 'design-system';
 import { StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
 import { CategoryFilterChips } from '#/widgets/CategoryFilterChips';
@@ -14,7 +14,6 @@ import { useDownloadsTab } from './useDownloadsTab';
 
 /** The courses that have lessons on the device. */
 export function DownloadsTab() {
-  const styles = useStyledTheme(createDownloadsTabStyles);
   const page = useDownloadsTab();
   const deleted = page.deletedCourse?.product.product;
 
@@ -48,7 +47,6 @@ export function DownloadsTab() {
 }
 
 function Courses(page: ReturnType<typeof useDownloadsTab>) {
-  const styles = useStyledTheme(createDownloadsTabStyles);
   return (
     <>
       <SearchInput
@@ -90,11 +88,10 @@ function Courses(page: ReturnType<typeof useDownloadsTab>) {
   );
 }
 
-const createDownloadsTabStyles = ({ spacing }: Theme) =>
-  StyleSheet.create({
-    search: { margin: spacing.sds_16 },
-    list: { padding: spacing.sds_16 },
-    noResult: { paddingTop: spacing.sds_32 },
-    empty: { justifyContent: 'flex-start', paddingTop: spacing.sds_32 },
-    emptyButton: { alignSelf: 'stretch', marginTop: spacing.sds_24 },
-  });
+const styles = StyleSheet.create({
+  search: { margin: spacing.sds_16 },
+  list: { padding: spacing.sds_16 },
+  noResult: { paddingTop: spacing.sds_32 },
+  empty: { justifyContent: 'flex-start', paddingTop: spacing.sds_32 },
+  emptyButton: { alignSelf: 'stretch', marginTop: spacing.sds_24 },
+});

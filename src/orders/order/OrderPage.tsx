@@ -1,4 +1,4 @@
-import { type Theme, useStyledTheme } from 'design-system';
+import { spacing } from 'design-system';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { toPersianNumbers } from '#/core/digits';
@@ -15,7 +15,6 @@ interface OrderPageProps {
 
 /** What is told of an order, under its number. */
 export function OrderPage({ orderId, headerAction, onBackPress, children }: OrderPageProps) {
-  const styles = useStyledTheme(createOrderPageStyles);
   const title = orderId
     ? t('profile.orderDetailsWithId', { n: toPersianNumbers(String(orderId)) })
     : t('profile.orderDetails');
@@ -27,7 +26,6 @@ export function OrderPage({ orderId, headerAction, onBackPress, children }: Orde
   );
 }
 
-const createOrderPageStyles = ({ spacing }: Theme) =>
-  StyleSheet.create({
-    content: { flexGrow: 1, padding: spacing.sds_16 },
-  });
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: spacing.sds_16 },
+});

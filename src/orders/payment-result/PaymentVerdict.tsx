@@ -1,4 +1,4 @@
-import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { AppText, spacing } from 'design-system';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -10,7 +10,6 @@ interface PaymentVerdictProps {
 }
 
 export function PaymentVerdict({ picture, title, description, style }: PaymentVerdictProps) {
-  const styles = useStyledTheme(createPaymentVerdictStyles);
   return (
     <View style={[styles.verdict, style]}>
       {picture}
@@ -26,7 +25,6 @@ export function PaymentVerdict({ picture, title, description, style }: PaymentVe
   );
 }
 
-const createPaymentVerdictStyles = ({ spacing }: Theme) =>
-  StyleSheet.create({
-    verdict: { alignItems: 'center', gap: spacing.sds_8, marginVertical: spacing.sds_16 },
-  });
+const styles = StyleSheet.create({
+  verdict: { alignItems: 'center', gap: spacing.sds_8, marginVertical: spacing.sds_16 },
+});

@@ -1,4 +1,4 @@
-import { type Theme, useStyledTheme } from 'design-system';
+import { spacing } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
@@ -13,7 +13,6 @@ import { useSubscriptionScreen } from './useSubscriptionScreen';
 /** What a subscription gives, and what it costs. */
 export function SubscriptionScreen() {
   const { scrollView, handlePlansSectionLayout, scrollToPlans } = useSubscriptionScreen();
-  const styles = useStyledTheme(createSubscriptionScreenStyles);
   return (
     <ScrollView ref={scrollView} contentContainerStyle={styles.content}>
       <AppHeader back textAlign="right" options={{ headerTitle: t('subscription.title') }} />
@@ -29,7 +28,6 @@ export function SubscriptionScreen() {
   );
 }
 
-const createSubscriptionScreenStyles = ({ spacing }: Theme) =>
-  StyleSheet.create({
-    content: { paddingBottom: spacing.sds_40 },
-  });
+const styles = StyleSheet.create({
+  content: { paddingBottom: spacing.sds_40 },
+});

@@ -1,4 +1,4 @@
-import { type Theme, useStyledTheme } from 'design-system';
+import { spacing } from 'design-system';
 import { ScrollView, StyleSheet } from 'react-native';
 import { TermsList } from '#/sign-in/terms/TermsList';
 import { TermsPicture } from '#/sign-in/terms/TermsPicture';
@@ -14,7 +14,6 @@ const TERMS = [
 
 /** What a subscriber agrees to. */
 export function SubscriptionPrivacyPolicyScreen() {
-  const styles = useStyledTheme(createSubscriptionPrivacyPolicyStyles);
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <TermsPicture />
@@ -23,7 +22,6 @@ export function SubscriptionPrivacyPolicyScreen() {
   );
 }
 
-const createSubscriptionPrivacyPolicyStyles = ({ spacing }: Theme) =>
-  StyleSheet.create({
-    content: { alignItems: 'flex-end', gap: spacing.sds_16, padding: spacing.sds_16 },
-  });
+const styles = StyleSheet.create({
+  content: { alignItems: 'flex-end', gap: spacing.sds_16, padding: spacing.sds_16 },
+});
