@@ -17,6 +17,7 @@ export { ModalLayer } from './layer/ModalLayer';
 export { openLayers } from './layer/openLayers';
 export { PageRoom } from './layer/PageRoom';
 export { PagesBelowLayers } from './layer/PagesBelowLayers';
+export { TitleText } from './layer/TitleText';
 export { takeOverBackButton } from './layer/takeOverBackButton';
 export { useIsPageInView } from './layer/useIsPageInView';
 export { useKeptFocus } from './layer/useKeptFocus';

@@ -1,5 +1,5 @@
-import { AppButton, AppText, commonStyles, type Theme, useStyledTheme } from 'design-system';
-import { CloseButton, useLayerTitle } from 'design-system/foundation';
+import { AppButton, commonStyles, type Theme, useStyledTheme } from 'design-system';
+import { CloseButton, TitleText } from 'design-system/foundation';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEditorHeight } from './useEditorHeight';
@@ -25,7 +25,6 @@ export function EditorForm({
   children,
 }: EditorFormProps) {
   const styles = useStyledTheme(createEditorFormStyles);
-  const layerTitle = useLayerTitle();
   return (
     // The header stands above the text, and follows it: a key leads from there to the button that saves.
     <View style={[styles.form, { height: useEditorHeight() }]}>
@@ -38,15 +37,9 @@ export function EditorForm({
           onPress={onSubmit}
           style={styles.button}
         />
-        <AppText
-          {...layerTitle}
-          role="heading"
-          variant="Title_lg"
-          numberOfLines={1}
-          style={commonStyles.flex1}
-        >
+        <TitleText variant="Title_lg" numberOfLines={1} style={commonStyles.flex1}>
           {title}
-        </AppText>
+        </TitleText>
         <CloseButton size={20} color="secondary" hitSlop={12} onPress={onClose} />
       </View>
     </View>

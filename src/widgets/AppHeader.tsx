@@ -1,5 +1,5 @@
-import { AppText, IconButton, type Theme, useStyledTheme } from 'design-system';
-import { useLayerTitle } from 'design-system/foundation';
+import { IconButton, type Theme, useStyledTheme } from 'design-system';
+import { TitleText } from 'design-system/foundation';
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
@@ -28,7 +28,6 @@ export function AppHeader({
   topBorder = false,
 }: AppHeaderProps) {
   const navigation = useAppNavigation();
-  const layerTitle = useLayerTitle();
   const styles = useStyledTheme(createHeaderStyles);
 
   return (
@@ -42,16 +41,9 @@ export function AppHeader({
       ) : (
         (rightComponent?.() ?? (textAlign === 'center' && <View style={styles.emptySlot} />))
       )}
-      <AppText
-        {...layerTitle}
-        role="heading"
-        variant="Title_lg"
-        numberOfLines={1}
-        textAlign={textAlign}
-        style={styles.title}
-      >
+      <TitleText variant="Title_lg" numberOfLines={1} textAlign={textAlign} style={styles.title}>
         {options?.headerTitle}
-      </AppText>
+      </TitleText>
       <View style={leftComponent ? styles.leftSlot : styles.emptySlot}>{leftComponent?.()}</View>
     </View>
   );

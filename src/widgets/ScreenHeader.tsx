@@ -1,5 +1,5 @@
-import { AppText, Icon, type TextVariant, type Theme, useStyledTheme } from 'design-system';
-import { useLayerTitle } from 'design-system/foundation';
+import { Icon, type TextVariant, type Theme, useStyledTheme } from 'design-system';
+import { TitleText } from 'design-system/foundation';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '#/texts/t';
@@ -22,7 +22,6 @@ export function ScreenHeader({
   style,
 }: ScreenHeaderProps) {
   const styles = useStyledTheme(createScreenHeaderStyles);
-  const layerTitle = useLayerTitle();
   return (
     <View style={[styles.header, style]}>
       {/* For a screen reader they are two: a button that leads back, and what the page is called. */}
@@ -36,15 +35,9 @@ export function ScreenHeader({
         <Pressable role="button" aria-label={t('common.back')} hitSlop={8} onPress={onBackPress}>
           <Icon name="ArrowRight" size={20} color="secondary" />
         </Pressable>
-        <AppText
-          {...layerTitle}
-          role="heading"
-          variant={titleVariant}
-          numberOfLines={1}
-          style={styles.title}
-        >
+        <TitleText variant={titleVariant} numberOfLines={1} style={styles.title}>
           {title}
-        </AppText>
+        </TitleText>
       </Pressable>
       {rightElement}
     </View>

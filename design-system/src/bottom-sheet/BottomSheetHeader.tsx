@@ -2,8 +2,7 @@ import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 import Icon, { type IconProps } from '../icon/Icon';
 import { CloseButton } from '../icon-button/CloseButton';
-import { useLayerTitle } from '../layer/LayerTitle';
-import { AppText } from '../text/AppText';
+import { TitleText } from '../layer/TitleText';
 import { type Theme, useStyledTheme } from '../theme/theme';
 
 interface BottomSheetHeaderProps {
@@ -21,21 +20,15 @@ export function BottomSheetHeader({
 }: BottomSheetHeaderProps) {
   const styles = useStyledTheme(createBottomSheetHeaderStyles);
   const sheet = useBottomSheet();
-  const layerTitle = useLayerTitle();
 
   return (
     <View style={styles.header}>
       {title && (
         <View style={styles.titleContainer}>
           {rightIcon && <Icon {...rightIcon} />}
-          <AppText
-            {...layerTitle}
-            accessibilityRole="header"
-            variant="Headline_sm"
-            style={styles.title}
-          >
+          <TitleText variant="Headline_sm" style={styles.title}>
             {title}
-          </AppText>
+          </TitleText>
         </View>
       )}
       {hasCloseButton && (

@@ -1,5 +1,5 @@
-import { AppText, Icon, type IconName } from 'design-system';
-import { useLayerTitle } from 'design-system/foundation';
+import { Icon, type IconName } from 'design-system';
+import { TitleText } from 'design-system/foundation';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { t } from '#/texts/t';
@@ -13,7 +13,6 @@ interface AuthHeaderProps {
 }
 
 export function AuthHeader({ title, titleIcon, onBackPress, leftComponent }: AuthHeaderProps) {
-  const layerTitle = useLayerTitle();
   return (
     <View style={styles.row}>
       {onBackPress && (
@@ -28,14 +27,9 @@ export function AuthHeader({ title, titleIcon, onBackPress, leftComponent }: Aut
       )}
       {titleIcon && <Icon name={titleIcon} size={24} color="secondary" />}
       {title && (
-        <AppText
-          {...layerTitle}
-          accessibilityRole="header"
-          variant="Headline_md"
-          style={styles.title}
-        >
+        <TitleText variant="Headline_md" style={styles.title}>
           {title}
-        </AppText>
+        </TitleText>
       )}
       {leftComponent}
     </View>
