@@ -59,19 +59,16 @@ interface AnsweredQuestion {
   question_id: number;
 }
 
+const answersPath = ({ exam_id, question_id }: AnsweredQuestion) =>
+  path`v1/user/exams/${exam_id}/questions/${question_id}/answers`;
+
 /** Exams and the certificates that they lead to. Nothing has a body: all values go into the address. */
 export const examApi = {
   getOrUpdateState: (examId: number, params?: { start: 1 }) =>
     http.get<{ data: Exam }>({ url: path`v1/user/exams/${examId}`, params }),
-  submitAnswer: ({
-    exam_id,
-    question_id,
-    answer_id,
-  }: AnsweredQuestion & {
-    answer_id: number;
-  }) =>
+  submitAnswer: ({ answer_id, ...question }: AnsweredQuestion & { answer_id: number }) =>
     http.post<{ data: ExamAnswerFeedback }>({
-      url: path`v1/user/exams/${exam_id}/questions/${question_id}/answers`,
+      url: answersPath(question),
       params: { answer_id: answer_id || undefined },
     }),
   /** From the question of that number to the one before. */
@@ -82,8 +79,7 @@ export const examApi = {
     http.get<{ data: ExamFullResult }>({ url: path`v1/user/exams/${examId}/result` }),
   report: (params: AnsweredQuestion & { reason: string }) =>
     http.post({ url: 'v1/user/exams/report', params }),
-  answers: ({ exam_id, question_id }: AnsweredQuestion) =>
-    http.get({ url: path`v1/user/exams/${exam_id}/questions/${question_id}/answers` }),
+  answers: (question: AnsweredQuestion) => http.get({ url: answersPath(question) }),
 
   getPreCertificate: (examId: number, lang: CertificateLanguage) =>
     http.get<{ data: PreCertificate }>({

@@ -1,14 +1,9 @@
 import { hasCorrectLetter, hasNumber } from '#/core/validation/validators';
 import type { PlainTextKey } from '#/texts/t';
 
-interface ChosenPassword {
-  password: string;
-  repeatPass: string;
-}
-
 interface PasswordRule {
   textKey: PlainTextKey;
-  isKept(chosen: ChosenPassword): boolean;
+  isKept(chosen: { password: string; repeatPass: string }): boolean;
 }
 
 /** What a new password has to keep. */
