@@ -1,7 +1,7 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Icon from '../icon/Icon';
 import { type Theme, useStyledTheme } from '../theme/theme';
-import { ChoiceLabel } from './ChoiceLabel';
+import { ChoiceLabel, type ChoiceProps } from './ChoiceLabel';
 
 const SIZES = {
   small: { box: 16, tick: 10, dash: 8, label: 'Body_xsm' },
@@ -9,17 +9,12 @@ const SIZES = {
   large: { box: 24, tick: 16, dash: 12, label: 'Body_md' },
 } as const;
 
-export interface CheckboxProps {
+export interface CheckboxProps extends ChoiceProps {
   size?: keyof typeof SIZES;
   checked?: boolean;
   /** Shows a dash, ticked or not. */
   indeterminate?: boolean;
-  disabled?: boolean;
-  label?: string;
-  /** What a screen reader says of it, where its label stands elsewhere. */
-  accessibilityLabel?: string;
   onValueChange?: (checked: boolean) => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 export function Checkbox({

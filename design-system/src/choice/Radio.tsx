@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { type Theme, useStyledTheme } from '../theme/theme';
-import { ChoiceLabel } from './ChoiceLabel';
+import { ChoiceLabel, type ChoiceProps } from './ChoiceLabel';
 
 const SIZES = {
   small: { circle: 16, label: 'Body_xsm' },
@@ -9,15 +9,10 @@ const SIZES = {
   large: { circle: 24, label: 'Body_md' },
 } as const;
 
-export interface RadioProps {
+export interface RadioProps extends ChoiceProps {
   size?: keyof typeof SIZES;
   selected?: boolean;
-  disabled?: boolean;
-  label?: string;
-  /** What a screen reader says of it, where its label stands elsewhere. */
-  accessibilityLabel?: string;
   onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 export function Radio({

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type Theme, useStyledTheme } from '../theme/theme';
-import { ChoiceLabel } from './ChoiceLabel';
+import { ChoiceLabel, type ChoiceProps } from './ChoiceLabel';
 
 const SIZES = {
   small: { width: 32, height: 16, thumb: 12, label: 'Body_sm' },
@@ -15,16 +15,11 @@ const THUMB_MARGIN = 3;
 
 type SwitchSize = keyof typeof SIZES;
 
-export interface SwitchProps {
+export interface SwitchProps extends ChoiceProps {
   size?: SwitchSize;
   value?: boolean;
-  disabled?: boolean;
-  label?: string;
-  /** What a screen reader says of it, where its label stands elsewhere. */
-  accessibilityLabel?: string;
   onValueChange?: (value: boolean) => void;
   direction?: 'ltr' | 'rtl';
-  style?: StyleProp<ViewStyle>;
 }
 
 export function Switch({
