@@ -8,13 +8,8 @@ export function ProductInfoScreen({ route }: ScreenProps<'ProductInfo'>) {
   const { commentsCount, changeCourse, ...request } = useStorefrontCourse(productId);
   return (
     <CoursePageFrame {...request}>
-      {(course, isCovered) => (
-        <StorefrontPage
-          course={course}
-          isCovered={isCovered}
-          commentsCount={commentsCount}
-          onMutate={changeCourse}
-        />
+      {(course) => (
+        <StorefrontPage course={course} commentsCount={commentsCount} onMutate={changeCourse} />
       )}
     </CoursePageFrame>
   );

@@ -17,8 +17,6 @@ const TabNames = { Info: 'productInfo', Comments: 'rates' };
 
 interface StorefrontPageProps {
   course: Course;
-  /** Something else is shown in the page's place. */
-  isCovered: boolean;
   /** Without any they have no tab. */
   commentsCount: number;
   /** Takes the course as the user has changed it. */
@@ -26,17 +24,10 @@ interface StorefrontPageProps {
 }
 
 /** The page that sells a course. */
-export function StorefrontPage({
-  course,
-  isCovered,
-  commentsCount,
-  onMutate,
-}: StorefrontPageProps) {
+export function StorefrontPage({ course, commentsCount, onMutate }: StorefrontPageProps) {
   const { freeMode } = useAppConfig();
-  const { url, subtitle, playerRef, tabView, isFullScreen, panel, ...page } = useProductInfo(
-    course,
-    isCovered,
-  );
+  const { url, subtitle, playerRef, tabView, isFullScreen, panel, ...page } =
+    useProductInfo(course);
   const { product } = course;
   const tabs: CollapsibleTab[] = [
     {
@@ -70,8 +61,6 @@ export function StorefrontPage({
         playerRef,
         fullScreen: isFullScreen,
         setFullScreen: page.setIsFullScreen,
-        // Whoever watches in full screen doesn't see the page.
-        isCovered: isCovered && !isFullScreen,
       }}
     >
       {!isFullScreen && <FixedHeader goBack={page.goBack} />}

@@ -4,6 +4,7 @@ import { ThemeProvider } from 'design-system';
 import { createRef } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { type CartActions, CartActionsContext } from '#/cart/CartContext';
+import { CoveredContext } from '#/core/navigation/CoveredContext';
 import { storage } from '#/core/storage';
 import type { VideoOptions } from '#/platform/video';
 import { Player } from './Player';
@@ -35,16 +36,18 @@ const cartActions = { setIsPlaying: jest.fn() } as unknown as CartActions;
 const openNextStep = jest.fn();
 const handle = createRef<PlayerHandle>();
 
-type Shown = Partial<PlayerContextValue>;
+type Shown = Partial<PlayerContextValue> & { isCovered?: boolean };
 
-const page = (shown: Shown) => (
+const page = ({ isCovered = false, ...shown }: Shown) => (
   <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
     <ThemeProvider theme="light">
       <CartActionsContext value={cartActions}>
         <PlayerContext
           value={{ url: remote, fullScreen: false, setFullScreen: () => {}, ...shown }}
         >
-          <Player ref={handle} nextStepTitle="درس دوم" onNextStepPress={openNextStep} />
+          <CoveredContext value={isCovered}>
+            <Player ref={handle} nextStepTitle="درس دوم" onNextStepPress={openNextStep} />
+          </CoveredContext>
         </PlayerContext>
       </CartActionsContext>
     </ThemeProvider>

@@ -44,8 +44,6 @@ export interface PlayerContextValue {
   /** The player covers the screen and turns with the phone; the host hides what would shine through. */
   fullScreen: boolean;
   setFullScreen: (fullScreen: boolean) => void;
-  /** Something else is shown in the player's place: what runs in it waits. */
-  isCovered?: boolean;
   /** For those parts of the screen that pause or resume the video. */
   playerRef?: RefObject<PlayerHandle | null>;
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CoveredContext } from '#/core/navigation/CoveredContext';
 import type { Course } from '#/core/records/Course';
 import type { Failure } from '#/core/requests/Failure';
 import { useKeptReply } from '#/core/requests/useKeptReply';
@@ -12,7 +13,7 @@ interface CoursePageFrameProps<Some extends Course> {
   /** Why it doesn't come, or can't be renewed. */
   failure?: Failure;
   reload: () => void;
-  children: (course: Some, isCovered: boolean) => ReactNode;
+  children: (course: Some) => ReactNode;
 }
 
 /**
@@ -35,7 +36,7 @@ export function CoursePageFrame<Some extends Course>({
       {shown && (
         // Always a view of its own: Android would move the film out of one that comes and goes.
         <View collapsable={false} style={isCovered ? styles.covered : styles.page}>
-          {children(shown, isCovered)}
+          <CoveredContext value={isCovered}>{children(shown)}</CoveredContext>
         </View>
       )}
       {failure && (

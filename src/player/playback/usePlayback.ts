@@ -9,6 +9,7 @@ import { useTrouble } from './useTrouble';
 
 interface PlaybackOptions {
   connected: boolean;
+  isCovered: boolean;
   isMuted: boolean;
   /** A video that `isRunning` was started before, perhaps by a headset. */
   onPlay: (isRunning: boolean) => void;
@@ -20,8 +21,8 @@ interface PlaybackOptions {
 }
 
 /** Plays the video of the context: picks its file and knows the place in it, in milliseconds. */
-export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: PlaybackOptions) {
-  const { url, startFrom = 0, autoPlay, isCovered } = use(PlayerContext);
+export function usePlayback({ connected, onPlay, onPause, ...options }: PlaybackOptions) {
+  const { url, startFrom = 0, autoPlay } = use(PlayerContext);
   const { selectedQuality, selectedSpeed, changeConfig } = usePlayerConfig();
   const uri = getUrlBasedOnConnection(url, selectedQuality, connected);
   const hasVideo = Boolean(url?.sdUrl || url?.hdUrl);
@@ -33,8 +34,8 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
 
   const video = useVideo({
     source: shown.file?.source ?? null,
-    isPlaying: shown.state === 'play' && !isCovered,
-    isMuted,
+    isPlaying: shown.state === 'play' && !options.isCovered,
+    isMuted: options.isMuted,
     rate: selectedSpeed / 100,
     onBuffer: (isBuffering) => film.setStream(isBuffering ? 'waiting' : 'ready'),
     onError() {
@@ -48,11 +49,11 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
       const { width, height } = info.naturalSize;
       if (width > 0 && height > 0) setAspectRatio(width / height);
       film.change({ duration: Math.round(info.duration) * 1000 });
-      events.onLoad?.(info);
+      options.onLoad?.(info);
     },
     onProgress(time) {
       film.change({ pos: Math.round(time * 1000) });
-      events.onProgress?.(time, film.get().duration / 1000);
+      options.onProgress?.(time, film.get().duration / 1000);
     },
     onEnd() {
       const { state, duration } = film.get();
@@ -60,7 +61,7 @@ export function usePlayback({ connected, isMuted, onPlay, onPause, ...events }: 
       if (state === 'end') return;
       film.change({ state: 'end', pos: duration });
       if (!connected) seek(0);
-      events.onEnd(duration / 1000);
+      options.onEnd(duration / 1000);
     },
   });
 

@@ -1,6 +1,7 @@
 import { use, useEffect, useRef, useState } from 'react';
 import { useCartActions } from '#/cart/CartContext';
 import { DOUBLE_PRESS } from '#/core/doublePress';
+import { CoveredContext } from '#/core/navigation/CoveredContext';
 import { storage } from '#/core/storage';
 import { useConnectionStatus } from '#/core/useConnectionStatus';
 import type { VideoInfo } from '#/platform/video';
@@ -32,10 +33,12 @@ const SKIP = 10_000;
 
 /** Everything that the player's layers show and do. Times are in milliseconds. */
 export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
-  const { url, subtitle, course, isCovered = false } = use(PlayerContext);
+  const { url, subtitle, course } = use(PlayerContext);
   const { connected } = useConnectionStatus();
   const { setIsPlaying } = useCartActions();
   const { fullScreen, setFullScreen } = useFullScreen();
+  // Whoever watches in full screen doesn't see the page.
+  const isCovered = use(CoveredContext) && !fullScreen;
   const { displayOverlay, showOverlay, hideOverlay, holdOverlay } = useOverlay();
   const nextStep = useNextStep({
     openNextStep: () => events.onNextStepPress?.(),
@@ -49,6 +52,7 @@ export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
 
   const playback = usePlayback({
     connected,
+    isCovered,
     isMuted: mute,
     onLoad: events.onLoad,
     onProgress: events.onProgress,

@@ -18,13 +18,8 @@ import { StickySubscriptionCard } from './StickySubscriptionCard';
 import { TabHeaderContent } from './TabHeaderContent';
 import { type ProductAccessOptions, TabNames, useProductAccess } from './useProductAccess';
 
-interface BoughtCoursePageProps extends ProductAccessOptions {
-  /** Something else is shown in the page's place. */
-  isCovered: boolean;
-}
-
 /** The page on which an owner studies a course. */
-export function BoughtCoursePage({ isCovered, ...options }: BoughtCoursePageProps) {
+export function BoughtCoursePage(options: ProductAccessOptions) {
   const styles = useStyledTheme(createBoughtCoursePageStyles);
   const { course } = options;
   const { playerRef, tabView, chosen, nextLesson, ...page } = useProductAccess(options);
@@ -82,8 +77,6 @@ export function BoughtCoursePage({ isCovered, ...options }: BoughtCoursePageProp
         playerRef,
         fullScreen: page.fullScreen,
         setFullScreen: page.setFullScreen,
-        // Whoever watches in full screen doesn't see the page.
-        isCovered: isCovered && !page.fullScreen,
       }}
     >
       <View style={styles.content}>

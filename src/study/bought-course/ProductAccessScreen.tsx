@@ -10,9 +10,7 @@ export function ProductAccessScreen({ route }: ScreenProps<'ProductAccess'>) {
   useNoteVisit(course?.product.id);
   return (
     <CoursePageFrame course={course} failure={failure} reload={reload}>
-      {(course, isCovered) => (
-        <BoughtCoursePage course={course} videoLesson={videoLesson} isCovered={isCovered} />
-      )}
+      {(course) => <BoughtCoursePage course={course} videoLesson={videoLesson} />}
     </CoursePageFrame>
   );
 }
