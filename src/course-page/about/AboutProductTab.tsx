@@ -61,13 +61,9 @@ export function AboutProductTab({ course, onPlayLesson }: AboutProductTabProps) 
   );
 }
 
-const createAboutProductTabStyles = ({ color, spacing }: Theme) =>
+const createAboutProductTabStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    container: {
-      paddingHorizontal: spacing.sds_16,
-      paddingBottom: spacing.sds_48,
-      backgroundColor: color.bg.primary,
-    },
+    container: { paddingHorizontal: spacing.sds_16, paddingBottom: spacing.sds_48 },
     subscriptionCard: { marginVertical: spacing.sds_24 },
     fullWidth: { marginHorizontal: -spacing.sds_16 },
   });

@@ -13,11 +13,7 @@ export function AboutCoursScreen({ route: { params } }: ScreenProps<'AboutCourse
   const { course } = params;
   const { description_data, instructors = [], categories = [] } = course.product;
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
-      contentContainerStyle={styles.content}
-    >
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <CourseHtmlRenderer
         title={t('product.productInfo')}
         content={description_data?.description}
@@ -29,8 +25,7 @@ export function AboutCoursScreen({ route: { params } }: ScreenProps<'AboutCourse
   );
 }
 
-const createAboutCoursScreenStyles = ({ color, spacing }: Theme) =>
+const createAboutCoursScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    page: { backgroundColor: color.bg.primary },
     content: { paddingHorizontal: spacing.sds_16 },
   });

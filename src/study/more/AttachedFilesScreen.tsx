@@ -8,7 +8,7 @@ import { getAttachedFiles } from './getAttachedFiles';
 export function AttachedFilesScreen({ route: { params } }: ScreenProps<'AttachedFiles'>) {
   const styles = useStyledTheme(createAttachedFilesScreenStyles);
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView contentContainerStyle={styles.content}>
       {getAttachedFiles(params.course.product).map((file) => (
         <AttachedFileCard key={file.title} file={file} />
       ))}
@@ -16,8 +16,7 @@ export function AttachedFilesScreen({ route: { params } }: ScreenProps<'Attached
   );
 }
 
-const createAttachedFilesScreenStyles = ({ color, spacing }: Theme) =>
+const createAttachedFilesScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    page: { backgroundColor: color.bg.primary },
     content: { gap: spacing.sds_12, padding: spacing.sds_16 },
   });
