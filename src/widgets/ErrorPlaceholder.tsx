@@ -1,9 +1,8 @@
-import { StyleSheet } from 'react-native';
 import { isForReader } from '#/core/isForReader';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
-import { AppButton } from './older-kit/AppButton';
 import { PagePlaceholder, type PagePlaceholderProps } from './PagePlaceholder';
+import { PlaceholderAction } from './PlaceholderAction';
 import { ConnectionErrorPicture } from './pictures/ConnectionErrorPicture';
 
 interface ErrorPlaceholderProps extends Omit<PagePlaceholderProps, 'children'> {
@@ -35,24 +34,11 @@ export function ErrorPlaceholder({
       title={isForReader(title) ? title : t('errors.errPageTitle')}
       description={reqFailed ? description || t('errors.errPageDesc') : undefined}
     >
-      {onRetryPress && (
-        <AppButton
-          variant="text"
-          title={t('common.retry')}
-          iconRight="arrow-rotate-left"
-          onPress={onRetryPress}
-          style={styles.button}
-        />
-      )}
-      <AppButton
-        variant="text"
+      {onRetryPress && <PlaceholderAction title={t('common.retry')} onPress={onRetryPress} />}
+      <PlaceholderAction
         title={t('common.clickToAccessOffline')}
-        iconRight="arrow-rotate-left"
         onPress={onGoToMyDownloadsPress ?? openDownloads}
-        style={styles.button}
       />
     </PagePlaceholder>
   );
 }
-
-const styles = StyleSheet.create({ button: { alignSelf: 'center', marginTop: 16 } });
