@@ -1,4 +1,4 @@
-import { AppButton, type Theme, useStyledTheme } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet } from 'react-native';
 import { MyCourseListItem } from '#/catalogue/cards/MyCourseListItem';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
@@ -6,6 +6,7 @@ import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { PageSpinner } from '#/widgets/PageSpinner';
+import { PlaceholderButton } from '#/widgets/PlaceholderButton';
 import { RecycledList } from '#/widgets/RecycledList';
 import { RowGap } from '#/widgets/RowGap';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
@@ -58,12 +59,10 @@ function FolderCourses({ folder }: { folder: FolderPage }) {
           title={t('folders.emptyPlaceholder')}
           description={t('folders.emptyFolderDesc')}
         >
-          <AppButton
+          <PlaceholderButton
             title={t('folders.addToFolder')}
-            size="lg"
             iconRight="FolderPlus"
             onPress={folder.onAddCoursesPress}
-            style={styles.firstButton}
           />
         </PagePlaceholder>
       </AwaitedContent>
@@ -102,7 +101,6 @@ function FolderCourses({ folder }: { folder: FolderPage }) {
 
 const createFolderDetailScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    firstButton: { alignSelf: 'stretch', marginTop: spacing.sds_24 },
     addButton: { margin: spacing.sds_16, marginBottom: spacing.sds_12 },
     list: { paddingHorizontal: spacing.sds_16, paddingBottom: spacing.sds_24 },
     more: { paddingTop: spacing.sds_16 },

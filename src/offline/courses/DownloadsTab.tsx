@@ -1,8 +1,9 @@
-import { AppButton, spacing } from 'design-system';
+import { spacing } from 'design-system';
 import { StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
 import { CategoryFilterChips } from '#/widgets/CategoryFilterChips';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
+import { PlaceholderButton } from '#/widgets/PlaceholderButton';
 import { DownloadsPicture } from '#/widgets/pictures/DownloadsPicture';
 import { SearchPicture } from '#/widgets/pictures/SearchPicture';
 import { RecycledList } from '#/widgets/RecycledList';
@@ -28,11 +29,9 @@ export function DownloadsTab() {
           description={t('profile.downloadsEmptyDescription')}
           style={styles.empty}
         >
-          <AppButton
-            size="lg"
+          <PlaceholderButton
             title={t('profile.searchAndDownloadCourse')}
             onPress={page.openCatalogue}
-            style={styles.emptyButton}
           />
         </PagePlaceholder>
       )}
@@ -93,5 +92,4 @@ const styles = StyleSheet.create({
   list: { padding: spacing.sds_16 },
   noResult: { paddingTop: spacing.sds_32 },
   empty: { justifyContent: 'flex-start', paddingTop: spacing.sds_32 },
-  emptyButton: { alignSelf: 'stretch', marginTop: spacing.sds_24 },
 });

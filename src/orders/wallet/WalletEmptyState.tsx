@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
-import { WideButton } from '#/widgets/WideButton';
+import { PlaceholderButton } from '#/widgets/PlaceholderButton';
 import { formatWalletBalance } from './formatWalletBalance';
 import { WalletPicture } from './WalletPicture';
 
@@ -17,12 +16,6 @@ export const WalletEmptyState = ({ balance = 0, onChargePress }: WalletEmptyStat
     titleTextVariant="Headline_md"
     description={t('profile.yourWalletBalance')}
   >
-    <WideButton
-      title={t('profile.increaseBalance')}
-      onPress={onChargePress}
-      style={styles.button}
-    />
+    <PlaceholderButton title={t('profile.increaseBalance')} onPress={onChargePress} />
   </PagePlaceholder>
 );
-
-const styles = StyleSheet.create({ button: { alignSelf: 'stretch', marginTop: 24 } });

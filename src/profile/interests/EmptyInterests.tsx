@@ -1,10 +1,9 @@
 import { useTheme } from 'design-system';
-import { StyleSheet } from 'react-native';
 import { Path } from 'react-native-svg';
 import { t } from '#/texts/t';
 import { PagePlaceholder } from '#/widgets/PagePlaceholder';
+import { PlaceholderButton } from '#/widgets/PlaceholderButton';
 import { Drawing } from '#/widgets/pictures/Drawing';
-import { WideButton } from '#/widgets/WideButton';
 import { InterestsPicture } from './InterestsPicture';
 
 export const EmptyInterests = ({ onAddPress }: { onAddPress: () => void }) => (
@@ -13,11 +12,10 @@ export const EmptyInterests = ({ onAddPress }: { onAddPress: () => void }) => (
     title={t('profile.emptyInterestsTitle')}
     description={t('profile.emptyInterestsDescription')}
   >
-    <WideButton
+    <PlaceholderButton
       title={t('profile.addInterest')}
       rightComponent={() => <AddInterestPicture />}
       onPress={onAddPress}
-      style={styles.button}
     />
   </PagePlaceholder>
 );
@@ -31,5 +29,3 @@ const AddInterestPicture = () => (
     />
   </Drawing>
 );
-
-const styles = StyleSheet.create({ button: { alignSelf: 'stretch', marginTop: 24 } });
