@@ -108,24 +108,6 @@ export function CartProvider({ children }: PropsWithChildren) {
     }
   });
 
-  const addItem = useLatestCallback((id: number, showMsg?: boolean) =>
-    carryOut(
-      cartApi.add(id),
-      ({ data }) => changeLines((lines) => data?.products ?? lines),
-      showMsg,
-    ),
-  );
-  const removeItem = useLatestCallback((id: number) =>
-    carryOut(cartApi.remove(id), () =>
-      changeLines((lines) => {
-        const place = lines.findIndex((line) => line.id === id);
-        return lines.filter((_, index) => index !== place);
-      }),
-    ),
-  );
-  const settle = useLatestCallback((paidIds: readonly number[]) =>
-    changeLines((lines) => lines.filter(({ id }) => !paidIds.includes(id))),
-  );
   const mutateCheckout = useLatestCallback(async () => {
     const ask = () => cartApi.checkoutDetail().requestCache.fetcher();
     // The amounts have changed: better none than the old ones. The cache asks again by itself.
@@ -134,16 +116,25 @@ export function CartProvider({ children }: PropsWithChildren) {
     return (reply?.status && reply.data) || null;
   });
 
-  const reload = useLatestCallback(() => {
-    feed.mutate(undefined, { revalidate: true });
-  });
+  const reload = useLatestCallback(() => feed.mutate(undefined, { revalidate: true }));
 
   // Held in a state: whoever only acts on the cart is never redrawn by it.
   const [actions] = useState<CartActions>({
     setCurrentCartType: setRequestedMode,
-    addItem,
-    removeItem,
-    settle,
+    addItem: (id, showMsg) =>
+      carryOut(
+        cartApi.add(id),
+        ({ data }) => changeLines((lines) => data?.products ?? lines),
+        showMsg,
+      ),
+    removeItem: (id) =>
+      carryOut(cartApi.remove(id), () =>
+        changeLines((lines) => {
+          const place = lines.findIndex((line) => line.id === id);
+          return lines.filter((_, index) => index !== place);
+        }),
+      ),
+    settle: (paidIds) => changeLines((lines) => lines.filter(({ id }) => !paidIds.includes(id))),
     preRegister: (id) => carryOut(orderApi.preRegister(id)),
     registerFree: (id) => carryOut(orderApi.registerFree(id), () => noteOwnCourseChange(id)),
     mutateCheckout,

@@ -32,7 +32,7 @@ export function useConfirmPurchases(): () => Promise<void> {
     settle(courseIds);
   });
 
-  const confirm = useLatestCallback(async (purchase: KnownPurchase) => {
+  async function confirm(purchase: KnownPurchase) {
     const { orderId } = purchase;
     const { outcome, order } = await askForPurchase(purchase);
     // A store tells of a purchase without its courses.
@@ -53,7 +53,7 @@ export function useConfirmPurchases(): () => Promise<void> {
         showErrorMessage(t('cart.purchaseRefused', { n: orderId }));
     }
     settlePurchase(userId, orderId);
-  });
+  }
 
   return useLatestCallback(async () => {
     const open = getUnconfirmedPurchases(userId).map((purchase) => {

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { logStoreFailure } from '#/cart/logStoreFailure';
 import { IS_MYKET } from '#/core/http/editions';
-import { useLatestCallback } from '#/core/useLatestCallback';
 import { isStoreReady } from '#/platform/storeBilling';
 import { t } from '#/texts/t';
 
@@ -14,11 +13,11 @@ export function useStorePresence() {
   const [storeIsNotInstalled, setStoreIsNotInstalled] = useState(false);
 
   /** Fails when the store doesn't answer: it may do so the next time. */
-  const checkStore = useLatestCallback(async () => {
+  async function checkStore() {
     const isReady = await isStoreReady().catch(readAbsence);
     setStoreIsNotInstalled(!isReady);
     return isReady;
-  });
+  }
 
   useEffect(() => {
     if (!storeIsNotInstalled) return;
@@ -27,7 +26,7 @@ export function useStorePresence() {
       if (state === 'active') checkStore().catch(() => {});
     });
     return () => returns.remove();
-  }, [storeIsNotInstalled, checkStore]);
+  }, [storeIsNotInstalled]);
 
   return { storeIsNotInstalled, checkStore };
 }
