@@ -18,7 +18,6 @@ const SKELETONS = [1, 2, 3, 4];
 export function SupportScreen() {
   const styles = useStyledTheme(createSupportScreenStyles);
   const { tickets, isLoading, openTicket, createTicket } = useSupport();
-  const footBar = useFootBar();
   const isEmpty = !isLoading && tickets.length === 0;
 
   const hint = (
@@ -27,31 +26,11 @@ export function SupportScreen() {
       <FaqHint style={styles.hintText} />
     </View>
   );
-  const newRequest = (
-    <View {...footBar} style={styles.foot}>
-      <WideButton
-        title={t('profile.newRequest')}
-        iconRight="plus"
-        variant="outline"
-        inProgress={isLoading}
-        onPress={createTicket}
-      />
-    </View>
-  );
 
-  if (isLoading) {
-    return (
-      <View style={[styles.screen, styles.loaders]}>
-        {SKELETONS.map((key) => (
-          <SupportItemLoader key={key} />
-        ))}
-        {newRequest}
-      </View>
-    );
-  }
   return (
-    <View style={styles.screen}>
-      {isEmpty ? (
+    <View style={[styles.screen, isLoading && styles.loaders]}>
+      {isLoading && SKELETONS.map((key) => <SupportItemLoader key={key} />)}
+      {isEmpty && (
         <>
           {hint}
           <PagePlaceholder
@@ -60,7 +39,8 @@ export function SupportScreen() {
             style={styles.empty}
           />
         </>
-      ) : (
+      )}
+      {tickets.length > 0 && (
         <>
           <FlatList
             data={tickets}
@@ -72,7 +52,15 @@ export function SupportScreen() {
           {hint}
         </>
       )}
-      {newRequest}
+      <View {...useFootBar()} style={styles.foot}>
+        <WideButton
+          title={t('profile.newRequest')}
+          iconRight="plus"
+          variant="outline"
+          inProgress={isLoading}
+          onPress={createTicket}
+        />
+      </View>
     </View>
   );
 }
