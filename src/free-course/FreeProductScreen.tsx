@@ -30,7 +30,7 @@ const TAB_TITLES: Record<Block, PlainTextKey> = {
 const DESCRIPTION_HEIGHT = 120;
 
 /** A free course of one video. */
-export function FreeProductScreen({ route }: ScreenProps<'FreeCourse'>) {
+function FreeProduct({ route }: ScreenProps<'FreeCourse'>) {
   const styles = useStyledTheme(createFreeProductScreenStyles);
   const { product, user = {}, lesson, tabs, player, ...page } = useFreeProduct(route.params.slug);
   const { playerRef } = player;
@@ -117,6 +117,8 @@ export function FreeProductScreen({ route }: ScreenProps<'FreeCourse'>) {
     </FreeCourseContext>
   );
 }
+
+export { FreeProduct as FreeProductScreen };
 
 const createFreeProductScreenStyles = ({ spacing }: Theme) =>
   StyleSheet.create({

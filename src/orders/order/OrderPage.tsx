@@ -1,4 +1,4 @@
-import { spacing } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { toPersianNumbers } from '#/core/digits';
@@ -15,6 +15,7 @@ interface OrderPageProps {
 
 /** What is told of an order, under its number. */
 export function OrderPage({ orderId, headerAction, onBackPress, children }: OrderPageProps) {
+  const styles = useStyledTheme(createOrderDetailsScreenStyles);
   const title = orderId
     ? t('profile.orderDetailsWithId', { n: toPersianNumbers(String(orderId)) })
     : t('profile.orderDetails');
@@ -26,6 +27,7 @@ export function OrderPage({ orderId, headerAction, onBackPress, children }: Orde
   );
 }
 
-const styles = StyleSheet.create({
-  content: { flexGrow: 1, padding: spacing.sds_16 },
-});
+const createOrderDetailsScreenStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    content: { flexGrow: 1, padding: spacing.sds_16 },
+  });
