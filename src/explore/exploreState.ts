@@ -143,11 +143,7 @@ export function addFilter<Type extends FilterType>(
 ): ExploreState {
   const field = fieldOf[type];
   const chips = key === noFilterValues[field] ? [] : titles.map((title) => ({ type, title }));
-  return {
-    ...state,
-    [field]: key,
-    filters: [...state.filters.filter((chip) => chip.type !== type), ...chips],
-  };
+  return { ...pickFilters(state, type, chips), [field]: key };
 }
 
 /** The filters that take several values. */
@@ -170,11 +166,11 @@ export function toggleFilter<Type extends ListFilterType>(
   );
 }
 
-/** Puts what a picker chose in the place of what it had chosen before. */
+/** Puts what was chosen of a kind in the place of what had been chosen before. */
 export const pickFilters = (
   state: ExploreState,
-  type: PickedFilterChip['type'],
-  chips: readonly PickedFilterChip[],
+  type: ExploreFilterChip['type'],
+  chips: readonly ExploreFilterChip[],
 ): ExploreState => ({
   ...state,
   filters: [...state.filters.filter((chip) => chip.type !== type), ...chips],
@@ -183,12 +179,7 @@ export const pickFilters = (
 /** Takes back a picked chip alone, and any other with all of its kind. */
 export function deleteFilter(state: ExploreState, deleted: ExploreFilterChip): ExploreState {
   if ('id' in deleted) {
-    const { type, id } = deleted;
-    const isOther = (chip: ExploreFilterChip) => !('id' in chip && chip.id === id);
-    return {
-      ...state,
-      filters: state.filters.filter((chip) => chip.type !== type || isOther(chip)),
-    };
+    return { ...state, filters: state.filters.filter((chip) => chip !== deleted) };
   }
   return addFilter(state, deleted.type, noFilterValues[fieldOf[deleted.type]], []);
 }

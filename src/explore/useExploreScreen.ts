@@ -1,18 +1,12 @@
 import { useEffect, useState } from 'react';
 import { createRunMemory } from '#/core/createRunMemory';
 import type { ExploreParams, ExploreSort } from '#/core/records/ExploreParams';
-import type { PickerItem } from '#/widgets/sheets/DataPicker';
 import { useSheets } from '#/widgets/sheets/useSheets';
 import {
   addFilter,
   deleteAllFilters,
   deleteFilter,
-  type ExploreFilterChip,
   type ExploreState,
-  type FilterKey,
-  type FilterType,
-  type ListFilterType,
-  type PickedFilterChip,
   pickFilters,
   startExplore,
   toggleFilter,
@@ -40,6 +34,11 @@ export function useExploreScreen({ key, params }: { key: string; params?: Explor
     setState(startExplore(params));
   }
 
+  const change =
+    <Choice extends unknown[]>(step: (state: ExploreState, ...choice: Choice) => ExploreState) =>
+    (...choice: Choice) =>
+      setState((current) => step(current, ...choice));
+
   return {
     ...state,
     /** What the search was opened with. */
@@ -61,22 +60,11 @@ export function useExploreScreen({ key, params }: { key: string; params?: Explor
       setState((current) =>
         current.searchType === searchType ? current : withPage({ ...current, searchType }, 1),
       ),
-    handlePageChanged: (page: number) => setState((current) => withPage(current, page)),
-
-    handleAddFilter: <Type extends FilterType>(
-      type: Type,
-      key: FilterKey<Type>,
-      titles: readonly string[],
-    ) => setState((current) => addFilter(current, type, key, titles)),
-    handleToggleFilter: <Type extends ListFilterType>(
-      type: Type,
-      item: PickerItem<FilterKey<Type>[number]>,
-      isTicked: boolean,
-    ) => setState((current) => toggleFilter(current, type, item, isTicked)),
-    pickFilters: (type: PickedFilterChip['type'], chips: readonly PickedFilterChip[]) =>
-      setState((current) => pickFilters(current, type, chips)),
-    handleDeleteFilter: (chip: ExploreFilterChip) =>
-      setState((current) => deleteFilter(current, chip)),
-    handleDeleteAllFilter: () => setState(deleteAllFilters),
+    handlePageChanged: change(withPage),
+    handleAddFilter: change(addFilter),
+    handleToggleFilter: change(toggleFilter),
+    pickFilters: change(pickFilters),
+    handleDeleteFilter: change(deleteFilter),
+    handleDeleteAllFilter: change(deleteAllFilters),
   };
 }
