@@ -1,5 +1,6 @@
+import { t } from '#/texts/t';
 import type { NamedCategory } from '../categories/sectionCategories';
-import { ALL_KEY, createSegmentItems } from './segment';
+import { ALL_KEY } from './segment';
 import { usePersistentCategoryKey } from './usePersistentCategoryKey';
 
 export interface ParentCategories {
@@ -22,7 +23,14 @@ export function useProductSectionParentCategories({
   const isAll = value === ALL_KEY;
 
   return {
-    segment: { items: createSegmentItems(subcategories), value, onChange },
+    segment: {
+      items: [
+        { key: ALL_KEY, label: t('common.all') },
+        ...subcategories.map(({ id, name = '' }) => ({ key: String(id), label: name })),
+      ],
+      value,
+      onChange,
+    },
     selectedCategory: isAll ? parent : subcategories.find(({ id }) => String(id) === value),
     categoryParams: { category_id: isAll ? (parentId ?? parent?.id) : Number(value) },
   };
