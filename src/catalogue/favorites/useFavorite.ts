@@ -4,8 +4,7 @@ import { parseErrorMessage, showErrorMessage, showInfoMessage } from '#/core/mes
 import { useAction } from '#/core/requests/useAction';
 import { whileInView } from '#/core/requests/whileWanted';
 import { t } from '#/texts/t';
-import { useIsFavorite } from './favoriteChanges';
-import { useNoteFavorite } from './useNoteFavorite';
+import { useIsFavorite, useNoteFavorite } from './favoriteChanges';
 
 export interface FavoriteEvents {
   /** Takes the outcome in place of the server's message. */
@@ -23,8 +22,8 @@ export function useFavorite(
   recorded: boolean,
   { onSuccess = showOutcome, onError = showFailure }: FavoriteEvents = {},
 ) {
-  const { isLoggedIn, userId } = useAuth();
-  const isFavorite = useIsFavorite(userId, productId, recorded);
+  const { isLoggedIn } = useAuth();
+  const isFavorite = useIsFavorite(productId, recorded);
   const noteFavorite = useNoteFavorite();
 
   /** Other pages show the bookmark, too: it turns even when this one was left. */

@@ -25,11 +25,7 @@ export function FilterModal({ openCategoryFilter }: { openCategoryFilter?: boole
   return (
     <SorvModal visible={isVisible} animationType="slide" onRequestClose={close}>
       <ExploreScreenContext value={explore}>
-        <FilterPage
-          onClose={close}
-          onPickCategories={() => setPicker('categories')}
-          onPickInstructors={() => setPicker('instructors')}
-        />
+        <FilterPage onClose={close} onPick={setPicker} />
         <CategorySearch visible={picker === 'categories'} onClose={closePicker} />
         <InstructorSearch visible={picker === 'instructors'} onClose={closePicker} />
       </ExploreScreenContext>
@@ -39,11 +35,10 @@ export function FilterModal({ openCategoryFilter }: { openCategoryFilter?: boole
 
 interface FilterPageProps {
   onClose: () => void;
-  onPickCategories: () => void;
-  onPickInstructors: () => void;
+  onPick: (picker: 'categories' | 'instructors') => void;
 }
 
-function FilterPage({ onClose, onPickCategories, onPickInstructors }: FilterPageProps) {
+function FilterPage({ onClose, onPick }: FilterPageProps) {
   const { isLoggedIn } = useAuth();
   const styles = useStyledTheme(createFilterModalStyles);
   const {
@@ -89,7 +84,10 @@ function FilterPage({ onClose, onPickCategories, onPickInstructors }: FilterPage
             ])
           }
         />
-        <FilterOptionsItem title={t('explore.relatedTopics')} onPress={onPickCategories} />
+        <FilterOptionsItem
+          title={t('explore.relatedTopics')}
+          onPress={() => onPick('categories')}
+        />
         <FilterOptionsItem title={t('explore.productType')} defaultState={productType.length > 0}>
           <CheckGroup
             data={productTypeItems}
@@ -129,7 +127,7 @@ function FilterPage({ onClose, onPickCategories, onPickInstructors }: FilterPage
             onChange={({ id, title }) => handleAddFilter('publish_status', id, [title])}
           />
         </FilterOptionsItem>
-        <FilterOptionsItem title={t('explore.instructors')} onPress={onPickInstructors} />
+        <FilterOptionsItem title={t('explore.instructors')} onPress={() => onPick('instructors')} />
         {isLoggedIn && (
           <FilterSwitch
             label={t('explore.boughtType')}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useNoteFavorite } from '#/catalogue/favorites/useNoteFavorite';
+import { useNoteFavorite } from '#/catalogue/favorites/favoriteChanges';
 import { courseApi } from '#/core/api/courseApi';
 import { userApi } from '#/core/api/userApi';
 import { useAuth } from '#/core/auth/useAuth';
