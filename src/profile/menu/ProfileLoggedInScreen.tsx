@@ -24,12 +24,12 @@ export function ProfileLoggedInScreen() {
         )}
       </View>
       <ScrollView contentContainerStyle={styles.menu}>
-        {profile.menuItems.map((entry) => (
+        {profile.menuItems.map(({ id, titleKey, icon, action }) => (
           <ProfileMenuItem
-            key={entry.id}
-            title={t(entry.titleKey)}
-            icon={entry.icon}
-            onPress={() => profile.handleMenuPress(entry)}
+            key={id}
+            title={t(titleKey)}
+            icon={icon}
+            onPress={() => profile.handleMenuPress(action)}
           />
         ))}
       </ScrollView>

@@ -1,27 +1,43 @@
 /** What is the signed-in user's own: each row opens a screen of the app or a page of the web site. */
 export const PROFILE_MENU_ITEMS = [
-  { id: 'myCourses', titleKey: 'common.myCourses', icon: 'Book1', screen: 'MyCourses' },
-  { id: 'account', titleKey: 'profile.accountInfo', icon: 'User', screen: 'AccountInfo' },
-  { id: 'downloads', titleKey: 'common.myDownloads', icon: 'Download', screen: 'MyDownloads' },
+  { id: 'myCourses', titleKey: 'common.myCourses', icon: 'Book1', action: { screen: 'MyCourses' } },
+  {
+    id: 'account',
+    titleKey: 'profile.accountInfo',
+    icon: 'User',
+    action: { screen: 'AccountInfo' },
+  },
+  {
+    id: 'downloads',
+    titleKey: 'common.myDownloads',
+    icon: 'Download',
+    action: { screen: 'MyDownloads' },
+  },
   {
     id: 'certificates',
     titleKey: 'profile.certificates',
     icon: 'Clipboardcheck',
-    screen: 'CertificateList',
+    action: { screen: 'CertificateList' },
   },
-  { id: 'orders', titleKey: 'profile.orders', icon: 'Bag1', screen: 'OrdersHistory' },
-  { id: 'wallet', titleKey: 'profile.myWallet', icon: 'Wallet', screen: 'Wallet' },
-  { id: 'favorites', titleKey: 'profile.myFavorites', icon: 'Bookmark', screen: 'Favorite' },
+  { id: 'orders', titleKey: 'profile.orders', icon: 'Bag1', action: { screen: 'OrdersHistory' } },
+  { id: 'wallet', titleKey: 'profile.myWallet', icon: 'Wallet', action: { screen: 'Wallet' } },
+  {
+    id: 'favorites',
+    titleKey: 'profile.myFavorites',
+    icon: 'Bookmark',
+    action: { screen: 'Favorite' },
+  },
   {
     id: 'quality',
     titleKey: 'profile.garanty',
     icon: 'Counterclockwiseundo',
-    page: '/my-account/quality/guarantee',
+    action: { page: '/my-account/quality/guarantee' },
   },
-  { id: 'support', titleKey: 'profile.support', icon: 'Headphone', screen: 'Support' },
+  { id: 'support', titleKey: 'profile.support', icon: 'Headphone', action: { screen: 'Support' } },
 ] as const;
 
-export type ProfileMenuEntry = (typeof PROFILE_MENU_ITEMS)[number];
+type ProfileMenuEntry = (typeof PROFILE_MENU_ITEMS)[number];
+export type ProfileMenuAction = ProfileMenuEntry['action'];
 
 /** Where nothing is sold there are no orders; the store editions have no wallet either. */
 export const getProfileMenu = ({

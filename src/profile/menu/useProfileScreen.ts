@@ -10,7 +10,7 @@ import { useOfflineData } from '#/offline/useOfflineData';
 import { authApi } from '#/sign-in/api/authApi';
 import { useOpenLink } from '#/widgets/links/useOpenLink';
 import { getUserDisplayName } from './getUserDisplayName';
-import { getProfileMenu, type ProfileMenuEntry } from './profileMenuItems';
+import { getProfileMenu, type ProfileMenuAction } from './profileMenuItems';
 
 export function useProfileScreen() {
   const navigation = useAppNavigation();
@@ -38,9 +38,9 @@ export function useProfileScreen() {
     email: profile.userInfo?.email,
     isProfileLoading: profile.isLoading,
     menuItems: getProfileMenu({ freeMode, isInAppStore: IS_IN_APP_STORE }),
-    handleMenuPress(entry: ProfileMenuEntry) {
-      if ('page' in entry) openLink(entry.page);
-      else navigation.navigate(entry.screen);
+    handleMenuPress(action: ProfileMenuAction) {
+      if ('page' in action) openLink(action.page);
+      else navigation.navigate(action.screen);
     },
     goBack: navigation.goBack,
     hasDownloaded,
