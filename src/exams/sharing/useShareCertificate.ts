@@ -34,13 +34,9 @@ export function useShareCertificate({
   const [choice, setChoice] = useState(FIRST_CHOICE);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const { text, edit, typeOut } = useTypedText();
+  const { emoji, title } = choice.detail;
 
   const change = (part: Partial<ShareChoice>) => setChoice({ ...choice, ...part });
-  const detailChip = (name: keyof ShareChoice['detail'], value: string) => ({
-    isChosen: choice.detail[name] !== null,
-    onPress: () =>
-      change({ detail: { ...choice.detail, [name]: choice.detail[name] ? null : value } }),
-  });
 
   const { run: downloadAndShareImage, isRunning: isSharing } = useAction(
     async () => {
@@ -71,8 +67,16 @@ export function useShareCertificate({
       isChosen: lang === choice.lang,
       onPress: () => change({ lang }),
     }),
-    emojiChip: detailChip('emoji', CERTIFICATE_DETAIl.WITH_EMOJI),
-    titleChip: detailChip('title', CERTIFICATE_DETAIl.WITH_COURSE_TITLE),
+    emojiChip: {
+      isChosen: emoji !== null,
+      onPress: () =>
+        change({ detail: { title, emoji: emoji ? null : CERTIFICATE_DETAIl.WITH_EMOJI } }),
+    },
+    titleChip: {
+      isChosen: title !== null,
+      onPress: () =>
+        change({ detail: { emoji, title: title ? null : CERTIFICATE_DETAIl.WITH_COURSE_TITLE } }),
+    },
     text,
     edit,
     handleGenerateText: () =>
