@@ -31,7 +31,7 @@ export function useProductSectionParentCategories({
       value,
       onChange,
     },
-    selectedCategory: isAll ? parent : subcategories.find(({ id }) => String(id) === value),
+    selectedExploreCategory: isAll ? parent : subcategories.find(({ id }) => String(id) === value),
     categoryParams: { category_id: isAll ? (parentId ?? parent?.id) : Number(value) },
   };
 }
