@@ -2,12 +2,6 @@ import type { ExploreFilters, ExploreProductType, ExploreSort } from '#/core/rec
 import { t } from '#/texts/t';
 import type { PickerItem } from '#/widgets/sheets/DataPicker';
 
-export type ProductDurationKey =
-  | 'less_than_one_hour'
-  | 'one_hour_to_three_hours'
-  | 'three_hours_to_five_hours'
-  | 'more_than_five_hours';
-
 export const sortItems: PickerItem<ExploreSort>[] = [
   { id: 'most_sold', title: t('explore.popular') },
   { id: 'newest', title: t('explore.newest') },
@@ -35,9 +29,10 @@ export const productTypeItems: PickerItem<ExploreProductType>[] = [
   { id: 'exam', title: t('explore.exam') },
 ];
 
-export const productDurationItems: PickerItem<ProductDurationKey>[] = [
+export const productDurationItems = [
   { id: 'less_than_one_hour', title: t('explore.lessThanOneHour') },
   { id: 'one_hour_to_three_hours', title: t('explore.oneHourToThreeHours') },
   { id: 'three_hours_to_five_hours', title: t('explore.threeHoursToFiveHours') },
   { id: 'more_than_five_hours', title: t('explore.moreThanFiveHours') },
-];
+] as const satisfies readonly PickerItem<string>[];
+export type ProductDurationKey = (typeof productDurationItems)[number]['id'];

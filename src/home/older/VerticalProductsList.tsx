@@ -6,8 +6,8 @@ import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { AppButton } from '#/widgets/older-kit/AppButton';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
-import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
-import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
+import { palette } from '#/widgets/older-kit/theme/palette';
+import { spacing } from '#/widgets/older-kit/theme/spacing';
 
 interface VerticalProductsListProps {
   title: string;
@@ -23,7 +23,6 @@ export function VerticalProductsList({
   loading = false,
   onClickSeeAll,
 }: VerticalProductsListProps) {
-  const styles = useStyledTheme(createVerticalProductsListStyles);
   return (
     <View>
       <View style={styles.header}>
@@ -43,13 +42,12 @@ export function VerticalProductsList({
   );
 }
 
-const createVerticalProductsListStyles = ({ palette, spacing }: AppTheme) =>
-  StyleSheet.create({
-    header: {
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      paddingHorizontal: spacing.sizeSpacing4,
-    },
-    divided: { borderTopWidth: 1, borderColor: palette.zinc03 },
-  });
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacing.sizeSpacing4,
+  },
+  divided: { borderTopWidth: 1, borderColor: palette.zinc03 },
+});
