@@ -1,30 +1,13 @@
 import { radius } from '../theme/measures';
-import type { TextVariant } from '../theme/typography';
 
-export type InputVariant = 'input' | 'textarea';
-export type InputSize = 'lg' | 'md' | 'sm';
 /** What came of the typed text, as the colour role that says it. */
 export type InputOutcome = 'success' | 'danger';
 
-export interface InputMeasures {
-  height: number;
-  cornerRadius: number;
-  padding: number;
-  /** Between the label, the field and the messages, and beside the label's icon. */
-  gap: number;
-  label: TextVariant;
-  labelIconSize: number;
-  requiredMarkMargin: number;
-  text: TextVariant;
-  iconSize: number;
-  message: TextVariant;
-  messageIconSize: number;
-}
-
-const lg: InputMeasures = {
+const lg = {
   height: 48,
   cornerRadius: radius.rounded8,
   padding: 10,
+  /** Between the label, the field and the messages, and beside the label's icon. */
   gap: 8,
   label: 'Title_lg',
   labelIconSize: 20,
@@ -33,9 +16,9 @@ const lg: InputMeasures = {
   iconSize: 24,
   message: 'Body_sm',
   messageIconSize: 20,
-};
+} as const;
 
-const md: InputMeasures = {
+const md = {
   height: 40,
   cornerRadius: radius.rounded6,
   padding: 8,
@@ -47,9 +30,9 @@ const md: InputMeasures = {
   iconSize: 20,
   message: 'Body_xsm',
   messageIconSize: 16,
-};
+} as const;
 
-const sm: InputMeasures = {
+const sm = {
   height: 33,
   cornerRadius: radius.rounded4,
   padding: 8,
@@ -61,9 +44,9 @@ const sm: InputMeasures = {
   iconSize: 16,
   message: 'Body_xxsm',
   messageIconSize: 12,
-};
+} as const;
 
-export const sizeStyles: Record<InputVariant, Record<InputSize, InputMeasures>> = {
+export const sizeStyles = {
   input: { lg, md, sm },
   textarea: {
     lg: { ...lg, height: 130 },
@@ -71,3 +54,7 @@ export const sizeStyles: Record<InputVariant, Record<InputSize, InputMeasures>> 
     sm: { ...sm, height: 80, padding: 6 },
   },
 };
+
+export type InputVariant = keyof typeof sizeStyles;
+export type InputSize = keyof typeof sizeStyles.input;
+export type InputMeasures = (typeof sizeStyles)[InputVariant][InputSize];
