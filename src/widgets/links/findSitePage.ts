@@ -1,9 +1,9 @@
 import {
-  defaultFilter,
   type ExploreFilters,
   type ExploreParams,
   type ExploreProductType,
   type ExploreSort,
+  searchFor,
 } from '#/core/records/ExploreParams';
 import { extractURL } from './extractURL';
 
@@ -14,14 +14,14 @@ export function findSitePage(address: string): SitePage | undefined {
   const link = extractURL(address);
   if (link.isExternal) return undefined;
   return link.screen === 'Explore'
-    ? ['Explore', toExploreParams(link.queryParams)]
+    ? findSearch(link.queryParams)
     : ['ProductInfo', { productId: link.pathParams.slug }];
 }
 
 /** The site's search page takes the same parameters as the search call of the server. */
-function toExploreParams(query: Record<string, string>): ExploreParams {
+function findSearch(query: Record<string, string>) {
   const { category_id, sort, type, publish_status, cost } = query;
-  const filters = { ...defaultFilter };
+  const filters: Partial<ExploreFilters> = {};
   if (category_id) {
     filters.categories = category_id
       .split(',')
@@ -30,5 +30,5 @@ function toExploreParams(query: Record<string, string>): ExploreParams {
   if (type) filters.productType = type.split(',') as ExploreProductType[];
   if (publish_status) filters.publishStatus = publish_status as ExploreFilters['publishStatus'];
   if (cost) filters.costType = cost as ExploreFilters['costType'];
-  return { startWithSearch: false, sortBy: (sort || 'newest') as ExploreSort, filters };
+  return searchFor(filters, (sort || 'newest') as ExploreSort);
 }
