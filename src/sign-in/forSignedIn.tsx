@@ -7,8 +7,8 @@ import { useLatestCallback } from '#/core/useLatestCallback';
 import { useSignInGuard } from './useSignInGuard';
 
 /**
- * A page of what is one's own. Whoever signs in again finds it as they left it; for anybody else it
- * closes, with all that was typed there.
+ * A page of what is one's own, empty until somebody has signed in. Whoever signs in again finds it as
+ * they left it; for anybody else it closes, with all that was typed there.
  */
 export const forSignedIn = <Props extends object>(Screen: ComponentType<Props>) =>
   function PersonalScreen(props: Props) {
@@ -23,5 +23,5 @@ export const forSignedIn = <Props extends object>(Screen: ComponentType<Props>) 
     });
     useFocusEffect(useCallback(() => leave(isOthers), [leave, isOthers]));
 
-    return isOthers ? null : <Screen {...props} />;
+    return ownerId === null || isOthers ? null : <Screen {...props} />;
   };
