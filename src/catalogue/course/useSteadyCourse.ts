@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { unstable_serialize } from 'swr';
 import type { Course } from '#/core/records/Course';
 
 /**
@@ -11,9 +10,18 @@ export function useSteadyCourse<Some extends Course>(
   outlivesLoss: boolean,
 ): Some | null {
   const [steady, setSteady] = useState(course);
-  // A downloaded course is put together anew: what is written in it counts.
-  const saysTheSame = unstable_serialize(course) === unstable_serialize(steady);
-  if ((!course && outlivesLoss) || saysTheSame) return steady;
+  if ((!course && outlivesLoss) || saysTheSame(course, steady)) return steady;
   setSteady(course);
   return course;
 }
+
+/** Compares what is written: a downloaded course is put together anew. */
+function saysTheSame(one: unknown, other: unknown): boolean {
+  if (one === other) return true;
+  if (!isRecord(one) || !isRecord(other)) return false;
+  const fields = new Set([...Object.keys(one), ...Object.keys(other)]);
+  return [...fields].every((field) => saysTheSame(one[field], other[field]));
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
