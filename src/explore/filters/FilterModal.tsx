@@ -41,18 +41,8 @@ interface FilterPageProps {
 function FilterPage({ onClose, onPick }: FilterPageProps) {
   const { isLoggedIn } = useAuth();
   const styles = useStyledTheme(createFilterModalStyles);
-  const {
-    filters,
-    productType,
-    productDurationType,
-    productCostType,
-    productPublishType,
-    productCertificateType,
-    productBoughtType,
-    handleAddFilter,
-    handleToggleFilter,
-    handleDeleteAllFilter,
-  } = useExplore();
+  const explore = useExplore();
+  const { filters, handleAddFilter, handleToggleFilter } = explore;
   const hasFilters = filters.length > 0;
 
   return (
@@ -66,7 +56,7 @@ function FilterPage({ onClose, onPick }: FilterPageProps) {
               title={t('explore.deleteFilters')}
               appearance="text"
               size="sm"
-              onPress={handleDeleteAllFilter}
+              onPress={explore.handleDeleteAllFilter}
             />
           )
         }
@@ -77,7 +67,7 @@ function FilterPage({ onClose, onPick }: FilterPageProps) {
         <FilterSwitch
           label={t('explore.onlyWithCertificate')}
           showDivider
-          value={productCertificateType === 'with'}
+          value={explore.productCertificateType === 'with'}
           onValueChange={(isOn) =>
             handleAddFilter('certificate', isOn ? 'with' : 'without', [
               t('explore.withCertificate'),
@@ -88,20 +78,23 @@ function FilterPage({ onClose, onPick }: FilterPageProps) {
           title={t('explore.relatedTopics')}
           onPress={() => onPick('categories')}
         />
-        <FilterOptionsItem title={t('explore.productType')} defaultState={productType.length > 0}>
+        <FilterOptionsItem
+          title={t('explore.productType')}
+          defaultState={explore.productType.length > 0}
+        >
           <CheckGroup
             data={productTypeItems}
-            selectedIds={productType}
+            selectedIds={explore.productType}
             onChangeItem={(item, isTicked) => handleToggleFilter('product_type', item, isTicked)}
           />
         </FilterOptionsItem>
         <FilterOptionsItem
           title={t('explore.productDuration')}
-          defaultState={productDurationType.length > 0}
+          defaultState={explore.productDurationType.length > 0}
         >
           <CheckGroup
             data={productDurationItems}
-            selectedIds={productDurationType}
+            selectedIds={explore.productDurationType}
             onChangeItem={(item, isTicked) =>
               handleToggleFilter('product_duration_type', item, isTicked)
             }
@@ -109,21 +102,21 @@ function FilterPage({ onClose, onPick }: FilterPageProps) {
         </FilterOptionsItem>
         <FilterOptionsItem
           title={t('explore.productCost')}
-          defaultState={productCostType !== 'all'}
+          defaultState={explore.productCostType !== 'all'}
         >
           <ChoiceGroup
             data={costItems}
-            value={productCostType}
+            value={explore.productCostType}
             onChange={({ id, title }) => handleAddFilter('cost', id, [title])}
           />
         </FilterOptionsItem>
         <FilterOptionsItem
           title={t('explore.publishStatus')}
-          defaultState={productPublishType !== 'all'}
+          defaultState={explore.productPublishType !== 'all'}
         >
           <ChoiceGroup
             data={publishItems}
-            value={productPublishType}
+            value={explore.productPublishType}
             onChange={({ id, title }) => handleAddFilter('publish_status', id, [title])}
           />
         </FilterOptionsItem>
@@ -131,7 +124,7 @@ function FilterPage({ onClose, onPick }: FilterPageProps) {
         {isLoggedIn && (
           <FilterSwitch
             label={t('explore.boughtType')}
-            value={productBoughtType === 'exclude'}
+            value={explore.productBoughtType === 'exclude'}
             onValueChange={(isOn) =>
               handleAddFilter('bought_type', isOn ? 'exclude' : 'include', [t('explore.include')])
             }
