@@ -1,4 +1,11 @@
-import { AppBadge, AppText, spacing, toPersianDigits, useTheme } from 'design-system';
+import {
+  AppBadge,
+  AppText,
+  type Theme,
+  toPersianDigits,
+  useStyledTheme,
+  useTheme,
+} from 'design-system';
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { Note } from '#/core/records/Note';
@@ -14,6 +21,7 @@ interface NoteCardProps {
 }
 
 export const NoteCard = memo(function NoteCard({ note, stepTitle, onMorePress }: NoteCardProps) {
+  const styles = useStyledTheme(createNoteCardStyles);
   const { color } = useTheme();
   return (
     <View style={styles.card}>
@@ -44,11 +52,12 @@ export const NoteCard = memo(function NoteCard({ note, stepTitle, onMorePress }:
   );
 });
 
-const styles = StyleSheet.create({
-  card: { gap: spacing.sds_8, padding: spacing.sds_16 },
-  header: {
-    flexDirection: 'row-reverse',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-});
+const createNoteCardStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    card: { gap: spacing.sds_8, padding: spacing.sds_16 },
+    header: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+    },
+  });

@@ -1,4 +1,11 @@
-import { AppBadge, AppText, commonStyles, spacing, toPersianDigits } from 'design-system';
+import {
+  AppBadge,
+  AppText,
+  commonStyles,
+  type Theme,
+  toPersianDigits,
+  useStyledTheme,
+} from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { msToHMS } from '#/core/time/playerTime';
 import { TextEditorSheet } from '#/editor/TextEditorSheet';
@@ -100,6 +107,7 @@ interface NoteOccasionProps {
 
 /** What a new note will belong to. */
 function NoteOccasion({ time, lesson }: NoteOccasionProps) {
+  const styles = useStyledTheme(createNoteOccasionStyles);
   if (time === undefined && !lesson) return null;
   return (
     <View style={styles.row}>
@@ -126,12 +134,13 @@ function NoteOccasion({ time, lesson }: NoteOccasionProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row-reverse',
-    alignItems: 'center',
-    gap: spacing.sds_8,
-    paddingTop: spacing.sds_12,
-    paddingHorizontal: spacing.sds_16,
-  },
-});
+const createNoteOccasionStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_8,
+      paddingTop: spacing.sds_12,
+      paddingHorizontal: spacing.sds_16,
+    },
+  });

@@ -1,4 +1,4 @@
-import { Icon, spacing } from 'design-system';
+import { Icon, type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { createLoaderItems } from '#/core/product/placeholderItems';
@@ -13,6 +13,7 @@ import { useNotesScreen } from './useNotesScreen';
 
 /** All notes that the learner wrote on a course. */
 export function NotesScreen({ route: { params } }: ScreenProps<'Notes'>) {
+  const styles = useStyledTheme(createNotesScreenStyles);
   const { request, chapters, sheets, selectedNote, deleteNote, editNote } = useNotesScreen(
     params.course,
   );
@@ -60,6 +61,7 @@ export function NotesScreen({ route: { params } }: ScreenProps<'Notes'>) {
   );
 }
 
-const styles = StyleSheet.create({
-  content: { gap: spacing.sds_12, padding: spacing.sds_16 },
-});
+const createNotesScreenStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    content: { gap: spacing.sds_12, padding: spacing.sds_16 },
+  });

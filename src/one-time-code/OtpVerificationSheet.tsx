@@ -1,4 +1,4 @@
-import { AppBottomSheet, AppButton, AppText, spacing } from 'design-system';
+import { AppBottomSheet, AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { OtpCodeField } from './OtpCodeField';
@@ -39,6 +39,7 @@ export function OtpVerificationSheet({
   errorMessage,
 }: OtpVerificationSheetProps) {
   const sheet = useOtpSheet({ visible, remain_time, mobile, onAcceptPress });
+  const styles = useStyledTheme(createStyles);
 
   return (
     <AppBottomSheet
@@ -99,15 +100,16 @@ export function OtpVerificationSheet({
   );
 }
 
-const styles = StyleSheet.create({
-  content: { gap: spacing.sds_12 },
-  editButton: { alignSelf: 'center' },
-  code: { marginTop: spacing.sds_20 },
-  resend: {
-    minHeight: spacing.sds_40,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginTop: spacing.sds_20,
-  },
-});
+const createStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    content: { gap: spacing.sds_12 },
+    editButton: { alignSelf: 'center' },
+    code: { marginTop: spacing.sds_20 },
+    resend: {
+      minHeight: spacing.sds_40,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      marginTop: spacing.sds_20,
+    },
+  });

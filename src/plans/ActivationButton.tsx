@@ -1,4 +1,4 @@
-import { AppText, Icon, spacing } from 'design-system';
+import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ShinePressableGradient } from '#/widgets/ShinePressableGradient';
 import { SUBSCRIPTION_GRADIENT } from './gradients';
@@ -14,6 +14,7 @@ const DARK_NAVY = '#061D43';
 
 /** The way to a subscription, in its own colours. */
 export function ActivationButton({ title, ...button }: ActivationButtonProps) {
+  const styles = useStyledTheme(createActivationButtonStyles);
   return (
     <ShinePressableGradient
       accessibilityLabel={title}
@@ -29,4 +30,5 @@ export function ActivationButton({ title, ...button }: ActivationButtonProps) {
   );
 }
 
-const styles = StyleSheet.create({ content: { height: '100%', gap: spacing.sds_8 } });
+const createActivationButtonStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({ content: { height: '100%', gap: spacing.sds_8 } });

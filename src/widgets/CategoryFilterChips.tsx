@@ -1,4 +1,4 @@
-import { Chip, size, spacing } from 'design-system';
+import { Chip, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { RightToLeftScroller } from './strip/RightToLeftScroller';
 
@@ -20,6 +20,7 @@ export function CategoryFilterChips({
   selectedCategoryId,
   onSelectCategory,
 }: CategoryFilterChipsProps) {
+  const styles = useStyledTheme(createCategoryFilterChipsStyles);
   if (categories.length <= 1) return null;
   return (
     <View style={styles.strip}>
@@ -39,12 +40,13 @@ export function CategoryFilterChips({
   );
 }
 
-const styles = StyleSheet.create({
-  strip: { maxHeight: size.sds_44 },
-  content: {
-    flexDirection: 'row-reverse',
-    alignItems: 'center',
-    gap: spacing.sds_8,
-    paddingHorizontal: spacing.sds_16,
-  },
-});
+const createCategoryFilterChipsStyles = ({ size, spacing }: Theme) =>
+  StyleSheet.create({
+    strip: { maxHeight: size.sds_44 },
+    content: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_8,
+      paddingHorizontal: spacing.sds_16,
+    },
+  });

@@ -1,4 +1,4 @@
-import { AppImage, AppText, Icon, type IconName, spacing } from 'design-system';
+import { AppImage, AppText, Icon, type IconName, type Theme, useStyledTheme } from 'design-system';
 import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -28,6 +28,7 @@ export function PaymentTypeCard({
   onPress,
   wrapperStyle,
 }: PaymentTypeCardProps) {
+  const styles = useStyledTheme(createPaymentTypeCardStyles);
   const stateColor = disabled ? 'disable' : active ? 'brand' : undefined;
   const Card = onPress && !disabled ? Pressable : View;
 
@@ -59,8 +60,9 @@ export function PaymentTypeCard({
   );
 }
 
-const styles = StyleSheet.create({
-  card: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_6 },
-  image: { width: 32, height: 32 },
-  texts: { flex: 1 },
-});
+const createPaymentTypeCardStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    card: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_6 },
+    image: { width: 32, height: 32 },
+    texts: { flex: 1 },
+  });

@@ -1,4 +1,4 @@
-import { AppText, radius, spacing } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
@@ -29,6 +29,7 @@ export const ProductHorizontalItem = memo(function ProductHorizontalItem({
   course: card,
   openInNewScreen = true,
 }: ProductHorizontalItemProps) {
+  const styles = useStyledTheme(createProductHorizontalItemStyles);
   const course = withoutEmptyDiscount(useOwnCard(card));
   const { freeMode } = useAppConfig();
   const { isSubscriptionActive } = useAuth();
@@ -54,6 +55,7 @@ export const ProductHorizontalItem = memo(function ProductHorizontalItem({
 });
 
 function OfferLines({ course }: { course: ProductCard }) {
+  const styles = useStyledTheme(createProductHorizontalItemStyles);
   if (!isPublished(course)) {
     return (
       <AppText variant="Button_sm" color="brand">
@@ -76,10 +78,11 @@ function OfferLines({ course }: { course: ProductCard }) {
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row-reverse', gap: spacing.sds_12, padding: spacing.sds_8 },
-  picture: { width: 90, height: 69, borderRadius: radius.rounded6 },
-  texts: { flex: 1, gap: spacing.sds_4 },
-  priceLine: { flexDirection: 'row', alignItems: 'center' },
-  price: { flex: 1 },
-});
+const createProductHorizontalItemStyles = ({ radius, spacing }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row-reverse', gap: spacing.sds_12, padding: spacing.sds_8 },
+    picture: { width: 90, height: 69, borderRadius: radius.rounded6 },
+    texts: { flex: 1, gap: spacing.sds_4 },
+    priceLine: { flexDirection: 'row', alignItems: 'center' },
+    price: { flex: 1 },
+  });

@@ -1,4 +1,4 @@
-import { AppBadge, AppText, spacing } from 'design-system';
+import { AppBadge, AppText, type Theme, useStyledTheme } from 'design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '#/core/product/price';
@@ -13,6 +13,7 @@ interface ReductionLineProps {
 
 /** The full price struck through, and how much less it is now; nothing without a reduction. */
 export function ReductionLine({ course, children }: ReductionLineProps) {
+  const styles = useStyledTheme(createReductionLineStyles);
   const fullPrice = getSale(course)?.fullPrice;
   const reduction = getReduction(course);
   if (!fullPrice || !reduction) return null;
@@ -33,7 +34,8 @@ export function ReductionLine({ course, children }: ReductionLineProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_4 },
-  struck: { textDecorationLine: 'line-through' },
-});
+const createReductionLineStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    line: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_4 },
+    struck: { textDecorationLine: 'line-through' },
+  });

@@ -1,4 +1,4 @@
-import { AppText, Icon, spacing } from 'design-system';
+import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
@@ -7,6 +7,7 @@ import { getProgress } from './courseFacts';
 
 /** How far the user is in a course that they may study. */
 export function StudyLine({ course }: { course: ProductCard }) {
+  const styles = useStyledTheme(createStudyLineStyles);
   const progress = getProgress(course);
   if (progress === 0) {
     return (
@@ -32,6 +33,7 @@ export function StudyLine({ course }: { course: ProductCard }) {
   );
 }
 
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_6 },
-});
+const createStudyLineStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    line: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_6 },
+  });

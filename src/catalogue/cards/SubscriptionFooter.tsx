@@ -1,10 +1,11 @@
-import { AppText, spacing } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '#/core/product/price';
 import { t } from '#/texts/t';
 
 /** What the course costs alone, and that a subscription opens it. */
 export function SubscriptionFooter({ price = 0 }: { price?: number }) {
+  const styles = useStyledTheme(createSubscriptionFooterStyles);
   return (
     <View style={styles.footer}>
       <View style={styles.row}>
@@ -23,8 +24,9 @@ export function SubscriptionFooter({ price = 0 }: { price?: number }) {
   );
 }
 
-const styles = StyleSheet.create({
-  footer: { marginTop: spacing.sds_2 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sds_4 },
-  free: { marginRight: 'auto' },
-});
+const createSubscriptionFooterStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    footer: { marginTop: spacing.sds_2 },
+    row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sds_4 },
+    free: { marginRight: 'auto' },
+  });

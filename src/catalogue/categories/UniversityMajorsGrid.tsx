@@ -1,4 +1,4 @@
-import { spacing } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { UniversityMajorCard } from './UniversityMajorCard';
 import type { UniversityMajor } from './universityMajors';
@@ -11,6 +11,8 @@ interface UniversityMajorsGridProps {
 
 /** Majors in two columns; each opens its study program. */
 export function UniversityMajorsGrid({ majors, scrollable = false }: UniversityMajorsGridProps) {
+  const styles = useStyledTheme(createUniversityMajorsGridStyles);
+
   const grid = (
     <View style={styles.grid}>
       {majors.map((major) => (
@@ -28,12 +30,13 @@ export function UniversityMajorsGrid({ majors, scrollable = false }: UniversityM
   );
 }
 
-const styles = StyleSheet.create({
-  page: { paddingTop: spacing.sds_12, paddingBottom: spacing.sds_16 },
-  grid: { flexDirection: 'row-reverse', flexWrap: 'wrap', marginHorizontal: spacing.sds_8 },
-  place: {
-    width: '50%',
-    paddingHorizontal: spacing.sds_4,
-    paddingBottom: spacing.sds_8,
-  },
-});
+const createUniversityMajorsGridStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    page: { paddingTop: spacing.sds_12, paddingBottom: spacing.sds_16 },
+    grid: { flexDirection: 'row-reverse', flexWrap: 'wrap', marginHorizontal: spacing.sds_8 },
+    place: {
+      width: '50%',
+      paddingHorizontal: spacing.sds_4,
+      paddingBottom: spacing.sds_8,
+    },
+  });

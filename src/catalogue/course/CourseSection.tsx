@@ -1,4 +1,4 @@
-import { AppText, spacing } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -10,6 +10,7 @@ interface CourseSectionProps {
 
 /** A titled block of what a page tells about a course. */
 export function CourseSection({ title, style, children }: CourseSectionProps) {
+  const styles = useStyledTheme(createCourseSectionStyles);
   return (
     <View style={[styles.section, style]}>
       {!!title && (
@@ -22,6 +23,5 @@ export function CourseSection({ title, style, children }: CourseSectionProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  section: { gap: spacing.sds_12, marginVertical: spacing.sds_24 },
-});
+const createCourseSectionStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({ section: { gap: spacing.sds_12, marginVertical: spacing.sds_24 } });

@@ -1,4 +1,4 @@
-import { spacing } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { Instructor } from '#/core/records/Instructor';
 import { t } from '#/texts/t';
@@ -6,6 +6,7 @@ import { CourseSection } from './CourseSection';
 import { InstructorCard } from './InstructorCard';
 
 export function InstructorsSection({ instructors }: { instructors: readonly Instructor[] }) {
+  const styles = useStyledTheme(createInstructorsStyles);
   if (instructors.length === 0) return null;
   return (
     <CourseSection title={t('course.instructor')}>
@@ -18,4 +19,5 @@ export function InstructorsSection({ instructors }: { instructors: readonly Inst
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: spacing.sds_8 } });
+const createInstructorsStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({ list: { gap: spacing.sds_8 } });

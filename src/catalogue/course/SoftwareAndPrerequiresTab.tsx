@@ -1,4 +1,4 @@
-import { Chip, Icon, spacing } from 'design-system';
+import { Chip, Icon, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { Course } from '#/core/records/Course';
 import { t } from '#/texts/t';
@@ -8,6 +8,7 @@ import { PrerequisiteCourseCard } from './PrerequisiteCourseCard';
 
 /** What a course assumes: other courses to take first, and software to work with. */
 export function SoftwareAndPrerequiresTab({ course }: { course: Course }) {
+  const styles = useStyledTheme(createPrerequisitesStyles);
   const prerequisites = course.product.product_prerequisites ?? [];
   const courses = prerequisites.filter(({ type }) => type === 'course');
   const software = prerequisites.filter(({ type }) => type === 'software');
@@ -37,12 +38,13 @@ export function SoftwareAndPrerequiresTab({ course }: { course: Course }) {
   );
 }
 
-const styles = StyleSheet.create({
-  courses: { gap: spacing.sds_8 },
-  software: {
-    flexDirection: 'row-reverse',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    gap: spacing.sds_4,
-  },
-});
+const createPrerequisitesStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    courses: { gap: spacing.sds_8 },
+    software: {
+      flexDirection: 'row-reverse',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      gap: spacing.sds_4,
+    },
+  });

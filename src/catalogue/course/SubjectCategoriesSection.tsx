@@ -1,4 +1,4 @@
-import { Chip, spacing } from 'design-system';
+import { Chip, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { searchFor } from '#/core/records/ExploreParams';
@@ -8,6 +8,7 @@ import { CourseSection } from './CourseSection';
 
 /** The subjects of a course; each leads to the search among its courses. */
 export function SubjectCategoriesSection({ categories }: { categories: readonly NamedCategory[] }) {
+  const styles = useStyledTheme(createSubjectCategoriesStyles);
   const navigation = useAppNavigation();
   if (categories.length === 0) return null;
 
@@ -29,6 +30,7 @@ export function SubjectCategoriesSection({ categories }: { categories: readonly 
   );
 }
 
-const styles = StyleSheet.create({
-  chips: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.sds_8 },
-});
+const createSubjectCategoriesStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    chips: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.sds_8 },
+  });

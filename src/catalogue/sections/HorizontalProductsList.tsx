@@ -1,4 +1,4 @@
-import { Chip, spacing } from 'design-system';
+import { Chip, type Theme, useStyledTheme } from 'design-system';
 import { type Ref, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ProductCard } from '#/core/records/ProductCard';
@@ -37,6 +37,7 @@ export function HorizontalProductsList({
   openProductsInNewScreen = true,
   ...box
 }: HorizontalProductsListProps) {
+  const styles = useStyledTheme(createHorizontalProductsListStyles);
   const strip = useRef<RightToLeftScrollerHandle>(null);
   const [selectedId, setSelectedId] = useState(0);
 
@@ -74,11 +75,12 @@ export function HorizontalProductsList({
   );
 }
 
-const styles = StyleSheet.create({
-  chips: {
-    flexDirection: 'row-reverse',
-    gap: spacing.sds_8,
-    paddingHorizontal: spacing.sds_12,
-    paddingBottom: spacing.sds_12,
-  },
-});
+const createHorizontalProductsListStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    chips: {
+      flexDirection: 'row-reverse',
+      gap: spacing.sds_8,
+      paddingHorizontal: spacing.sds_12,
+      paddingBottom: spacing.sds_12,
+    },
+  });

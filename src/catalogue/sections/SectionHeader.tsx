@@ -1,4 +1,4 @@
-import { AppText, spacing } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { ShowAllBtn } from './ShowAllBtn';
 
@@ -10,6 +10,7 @@ interface SectionHeaderProps {
 }
 
 export function SectionHeader({ title, subtitle, onClickSeeAll }: SectionHeaderProps) {
+  const styles = useStyledTheme(createSectionHeaderStyles);
   return (
     <View style={styles.header}>
       {onClickSeeAll && <ShowAllBtn title={title} onClick={onClickSeeAll} />}
@@ -27,12 +28,13 @@ export function SectionHeader({ title, subtitle, onClickSeeAll }: SectionHeaderP
   );
 }
 
-const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: spacing.sds_12,
-    paddingBottom: spacing.sds_12,
-  },
-  texts: { flex: 1 },
-});
+const createSectionHeaderStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingHorizontal: spacing.sds_12,
+      paddingBottom: spacing.sds_12,
+    },
+    texts: { flex: 1 },
+  });

@@ -1,4 +1,4 @@
-import { AppBottomSheet, AppText, spacing } from 'design-system';
+import { AppBottomSheet, AppText, type Theme, useStyledTheme } from 'design-system';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useForm } from '#/core/forms/useForm';
@@ -30,6 +30,7 @@ export function NameAndFamilyModal({
   const isRequired = editPhoneMode || (!is_mobile_optional && !billing_phone);
   const form = useForm({ mobile: '' }, NameAndFamilyValidationSchema(isRequired));
   const field = form.field('mobile');
+  const styles = useStyledTheme(createNameAndFamilyModalStyles);
 
   const unconfirmed = is_mobile_confirmed ? undefined : billing_phone;
   useEffect(() => {
@@ -63,4 +64,5 @@ export function NameAndFamilyModal({
   );
 }
 
-const styles = StyleSheet.create({ description: { marginBottom: spacing.sds_16 } });
+const createNameAndFamilyModalStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({ description: { marginBottom: spacing.sds_16 } });

@@ -1,4 +1,4 @@
-import { AppBadge, AppText, IconButton, radius, spacing } from 'design-system';
+import { AppBadge, AppText, IconButton, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { getProductPngImage } from '#/core/product/getProductPngImage';
@@ -17,6 +17,7 @@ interface CartItemProps {
 export function CartItem({ course, onDeletePress }: CartItemProps) {
   const { id, title, price = 0 } = course;
   const navigation = useAppNavigation();
+  const styles = useStyledTheme(createCartItemStyles);
   const discountLabel = getDiscountLabel(course);
   const isDiscounted = getLinePrice(course) !== price;
 
@@ -74,31 +75,32 @@ export function CartItem({ course, onDeletePress }: CartItemProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row-reverse', gap: spacing.sds_8, padding: spacing.sds_12 },
-  picture: {
-    alignSelf: 'flex-start',
-    width: 96,
-    borderRadius: radius.rounded6,
-    overflow: 'hidden',
-  },
-  texts: { flex: 1, justifyContent: 'space-between', gap: spacing.sds_8 },
-  // Ends where the remove button begins.
-  title: { marginLeft: spacing.sds_32 },
-  row: {
-    flexDirection: 'row-reverse',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing.sds_8,
-  },
-  prices: {
-    flexShrink: 1,
-    flexDirection: 'row-reverse',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: spacing.sds_6,
-  },
-  oldPrice: { textDecorationLine: 'line-through' },
-  badge: { alignSelf: 'center' },
-  remove: { position: 'absolute', left: spacing.sds_4, top: spacing.sds_6 },
-});
+const createCartItemStyles = ({ radius, spacing }: Theme) =>
+  StyleSheet.create({
+    line: { flexDirection: 'row-reverse', gap: spacing.sds_8, padding: spacing.sds_12 },
+    picture: {
+      alignSelf: 'flex-start',
+      width: 96,
+      borderRadius: radius.rounded6,
+      overflow: 'hidden',
+    },
+    texts: { flex: 1, justifyContent: 'space-between', gap: spacing.sds_8 },
+    // Ends where the remove button begins.
+    title: { marginLeft: spacing.sds_32 },
+    row: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: spacing.sds_8,
+    },
+    prices: {
+      flexShrink: 1,
+      flexDirection: 'row-reverse',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      columnGap: spacing.sds_6,
+    },
+    oldPrice: { textDecorationLine: 'line-through' },
+    badge: { alignSelf: 'center' },
+    remove: { position: 'absolute', left: spacing.sds_4, top: spacing.sds_6 },
+  });

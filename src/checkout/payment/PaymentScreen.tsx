@@ -1,4 +1,4 @@
-import { Alert, AppText, spacing, useStyledTheme } from 'design-system';
+import { Alert, AppText, type Theme, useStyledTheme } from 'design-system';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { IS_IN_APP_STORE, IS_MYKET } from '#/core/http/editions';
@@ -26,6 +26,7 @@ export function PaymentScreen() {
   const navigation = useAppNavigation();
   const [showTermsModal, setShowTermsModal] = useState(false);
   const cardStyles = useStyledTheme(createPaymentScreenStyles);
+  const styles = useStyledTheme(createPageStyles);
 
   const { failure, reload } = payment;
   if (failure || !checkoutDetail) return <AwaitedContent isLoading {...{ failure, reload }} />;
@@ -126,8 +127,9 @@ export function PaymentScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  content: { gap: spacing.sds_16, padding: spacing.sds_12 },
-  terms: { textDecorationLine: 'underline' },
-  alert: { marginHorizontal: spacing.sds_12, marginBottom: spacing.sds_12 },
-});
+const createPageStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    content: { gap: spacing.sds_16, padding: spacing.sds_12 },
+    terms: { textDecorationLine: 'underline' },
+    alert: { marginHorizontal: spacing.sds_12, marginBottom: spacing.sds_12 },
+  });

@@ -1,4 +1,4 @@
-import { AppText, spacing } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CourseSection } from '#/catalogue/course/CourseSection';
@@ -12,6 +12,7 @@ const SHOWN_AT_FIRST = 6;
 
 /** All that comes with a course, the last of it behind a button. */
 export function CourseContentsSection({ product }: { product: Product }) {
+  const styles = useStyledTheme(createContentsStyles);
   const [isExpanded, setIsExpanded] = useState(false);
   const lines = getCourseContents(product);
 
@@ -34,12 +35,13 @@ export function CourseContentsSection({ product }: { product: Product }) {
   );
 }
 
-const styles = StyleSheet.create({
-  line: {
-    flexDirection: 'row-reverse',
-    alignItems: 'center',
-    gap: spacing.sds_8,
-    paddingVertical: spacing.sds_10,
-  },
-  text: { flex: 1 },
-});
+const createContentsStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    line: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_8,
+      paddingVertical: spacing.sds_10,
+    },
+    text: { flex: 1 },
+  });

@@ -1,4 +1,4 @@
-import { AppText, spacing } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { CourseSection } from '#/catalogue/course/CourseSection';
 import type { Product } from '#/core/records/Product';
@@ -8,6 +8,7 @@ import { getObjectives } from './getObjectives';
 
 /** What a learner can do after the course. */
 export function CourseKloSection({ klo }: Pick<Product, 'klo'>) {
+  const styles = useStyledTheme(createKloStyles);
   const objectives = getObjectives(klo);
   if (objectives.length === 0) return null;
 
@@ -27,9 +28,10 @@ export function CourseKloSection({ klo }: Pick<Product, 'klo'>) {
   );
 }
 
-const styles = StyleSheet.create({
-  section: { gap: spacing.sds_16 },
-  list: { gap: spacing.sds_12 },
-  row: { flexDirection: 'row-reverse', gap: spacing.sds_8 },
-  text: { flex: 1 },
-});
+const createKloStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    section: { gap: spacing.sds_16 },
+    list: { gap: spacing.sds_12 },
+    row: { flexDirection: 'row-reverse', gap: spacing.sds_8 },
+    text: { flex: 1 },
+  });

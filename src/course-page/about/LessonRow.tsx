@@ -1,4 +1,4 @@
-import { AppText, Icon, type IconName, spacing } from 'design-system';
+import { AppText, Icon, type IconName, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet } from 'react-native';
 
 interface LessonRowProps {
@@ -12,6 +12,7 @@ interface LessonRowProps {
 
 /** What a chapter holds: a lesson, a text or a file. */
 export function LessonRow({ icon, title, length, isPreview = false, onPress }: LessonRowProps) {
+  const styles = useStyledTheme(createLessonRowStyles);
   return (
     <Pressable
       role={isPreview ? 'button' : undefined}
@@ -42,12 +43,13 @@ export function LessonRow({ icon, title, length, isPreview = false, onPress }: L
   );
 }
 
-const styles = StyleSheet.create({
-  row: {
-    minHeight: 44,
-    flexDirection: 'row-reverse',
-    alignItems: 'center',
-    gap: spacing.sds_8,
-  },
-  title: { flex: 1 },
-});
+const createLessonRowStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    row: {
+      minHeight: 44,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_8,
+    },
+    title: { flex: 1 },
+  });

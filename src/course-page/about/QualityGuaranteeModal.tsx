@@ -1,4 +1,4 @@
-import { AppText, spacing } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { BenefitRow } from '#/widgets/BenefitRow';
@@ -12,6 +12,7 @@ interface QualityGuaranteeModalProps {
 
 /** The terms of the quality guarantee, over the whole screen. */
 export function QualityGuaranteeModal({ visible, onClose }: QualityGuaranteeModalProps) {
+  const styles = useStyledTheme(createGuaranteeModalStyles);
   return (
     <PageModal
       visible={visible}
@@ -43,15 +44,16 @@ export function QualityGuaranteeModal({ visible, onClose }: QualityGuaranteeModa
 
 const CONDITIONS = [1, 2, 3, 4, 5, 6] as const;
 
-const styles = StyleSheet.create({
-  content: { paddingHorizontal: spacing.sds_24, paddingBottom: spacing.sds_32 },
-  picture: {
-    alignItems: 'flex-end',
-    marginTop: spacing.sds_32,
-    marginRight: spacing.sds_16,
-    marginBottom: spacing.sds_24,
-  },
-  line: { lineHeight: 28 },
-  lastBenefit: { marginBottom: spacing.sds_24 },
-  condition: { marginTop: spacing.sds_8 },
-});
+const createGuaranteeModalStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    content: { paddingHorizontal: spacing.sds_24, paddingBottom: spacing.sds_32 },
+    picture: {
+      alignItems: 'flex-end',
+      marginTop: spacing.sds_32,
+      marginRight: spacing.sds_16,
+      marginBottom: spacing.sds_24,
+    },
+    line: { lineHeight: 28 },
+    lastBenefit: { marginBottom: spacing.sds_24 },
+    condition: { marginTop: spacing.sds_8 },
+  });

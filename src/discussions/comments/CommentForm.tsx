@@ -1,4 +1,4 @@
-import { AppInput, AppText, spacing } from 'design-system';
+import { AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { WideButton } from '#/widgets/WideButton';
@@ -7,6 +7,7 @@ import { type CommentFormOptions, useCommentForm } from './useCommentForm';
 /** Where a comment is written; stands in a sheet. */
 export function CommentForm(props: CommentFormOptions) {
   const form = useCommentForm(props);
+  const styles = useStyledTheme(createCommentFormStyles);
   return (
     <>
       <AppText color="secondary" style={styles.description}>
@@ -41,8 +42,9 @@ export function CommentForm(props: CommentFormOptions) {
   );
 }
 
-const styles = StyleSheet.create({
-  description: { marginBottom: spacing.sds_16 },
-  field: { marginBottom: spacing.sds_24 },
-  buttons: { gap: spacing.sds_12 },
-});
+const createCommentFormStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    description: { marginBottom: spacing.sds_16 },
+    field: { marginBottom: spacing.sds_24 },
+    buttons: { gap: spacing.sds_12 },
+  });

@@ -1,4 +1,4 @@
-import { AppText, spacing } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { WideButton } from '#/widgets/WideButton';
@@ -6,6 +6,7 @@ import { EmptyCommentsPicture } from './EmptyCommentsPicture';
 
 /** Invites to write the first comment. */
 export function EmptyComments({ onRegisterSurvey }: { onRegisterSurvey: () => void }) {
+  const styles = useStyledTheme(createEmptyCommentsStyles);
   return (
     <View style={styles.container}>
       <EmptyCommentsPicture />
@@ -20,7 +21,8 @@ export function EmptyComments({ onRegisterSurvey }: { onRegisterSurvey: () => vo
   );
 }
 
-const styles = StyleSheet.create({
-  container: { alignItems: 'center', gap: spacing.sds_16, marginTop: 100 },
-  button: { alignSelf: 'stretch' },
-});
+const createEmptyCommentsStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    container: { alignItems: 'center', gap: spacing.sds_16, marginTop: 100 },
+    button: { alignSelf: 'stretch' },
+  });

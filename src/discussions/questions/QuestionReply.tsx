@@ -1,4 +1,12 @@
-import { AppBadge, AppText, commonStyles, Icon, IconButton, spacing } from 'design-system';
+import {
+  AppBadge,
+  AppText,
+  commonStyles,
+  Icon,
+  IconButton,
+  type Theme,
+  useStyledTheme,
+} from 'design-system';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Question } from '#/core/records/Question';
@@ -22,6 +30,7 @@ export const QuestionReply = memo(function QuestionReply({
   onMorePress,
   onLikePress,
 }: QuestionReplyProps) {
+  const styles = useStyledTheme(createQuestionReplyStyles);
   return (
     <View style={styles.reply}>
       <View style={styles.header}>
@@ -51,13 +60,14 @@ export const QuestionReply = memo(function QuestionReply({
   );
 });
 
-const styles = StyleSheet.create({
-  reply: {
-    gap: spacing.sds_8,
-    paddingVertical: spacing.sds_12,
-    paddingRight: spacing.sds_12,
-  },
-  header: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
-  name: { flexShrink: 1 },
-  badge: { alignSelf: 'center' },
-});
+const createQuestionReplyStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    reply: {
+      gap: spacing.sds_8,
+      paddingVertical: spacing.sds_12,
+      paddingRight: spacing.sds_12,
+    },
+    header: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
+    name: { flexShrink: 1 },
+    badge: { alignSelf: 'center' },
+  });

@@ -1,4 +1,4 @@
-import { spacing, useTheme } from 'design-system';
+import { type Theme, useStyledTheme, useTheme } from 'design-system';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
@@ -8,6 +8,7 @@ const GAP = 16;
 
 /** Fades at its lower edge for as long as more follows there. */
 export function FadingScrollView({ style, ...props }: ScrollViewProps) {
+  const styles = useStyledTheme(createFadingScrollViewStyles);
   const { bg } = useTheme().color;
   const place = useRef({ room: 0, content: 0, offset: 0 });
   const [goesOn, setGoesOn] = useState(false);
@@ -31,13 +32,14 @@ export function FadingScrollView({ style, ...props }: ScrollViewProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  fade: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    right: 0,
-    height: spacing.sds_48,
-    pointerEvents: 'none',
-  },
-});
+const createFadingScrollViewStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    fade: {
+      position: 'absolute',
+      bottom: 0,
+      left: 0,
+      right: 0,
+      height: spacing.sds_48,
+      pointerEvents: 'none',
+    },
+  });

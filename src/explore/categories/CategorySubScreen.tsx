@@ -1,4 +1,4 @@
-import { AppText, spacing } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { searchFor } from '#/core/records/ExploreParams';
@@ -6,6 +6,7 @@ import { Link } from '#/widgets/links/Link';
 
 /** The subjects of a category; each leads to the search among its courses. */
 export function CategorySubScreen({ route }: ScreenProps<'CategorySub'>) {
+  const styles = useStyledTheme(createCategorySubStyles);
   return (
     <ScrollView contentContainerStyle={styles.list}>
       {(route.params.parent.childs ?? []).map(({ id, name }) => (
@@ -17,7 +18,8 @@ export function CategorySubScreen({ route }: ScreenProps<'CategorySub'>) {
   );
 }
 
-const styles = StyleSheet.create({
-  list: { paddingVertical: spacing.sds_8 },
-  row: { minHeight: 48, justifyContent: 'center', paddingHorizontal: spacing.sds_16 },
-});
+const createCategorySubStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    list: { paddingVertical: spacing.sds_8 },
+    row: { minHeight: 48, justifyContent: 'center', paddingHorizontal: spacing.sds_16 },
+  });

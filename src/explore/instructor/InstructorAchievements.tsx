@@ -1,4 +1,4 @@
-import { AppText, spacing, useTheme } from 'design-system';
+import { AppText, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '#/core/product/price';
 import { type PlainTextKey, t } from '#/texts/t';
@@ -38,6 +38,7 @@ interface FigureProps {
 
 function Figure({ icon, n = 0, multiplier, textKey }: FigureProps) {
   const { color } = useTheme();
+  const styles = useStyledTheme(createFigureStyles);
   return (
     <View style={styles.row}>
       <Plate size={40} color="brandLight" radius={8}>
@@ -50,7 +51,8 @@ function Figure({ icon, n = 0, multiplier, textKey }: FigureProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_12 },
-  text: { flex: 1 },
-});
+const createFigureStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_12 },
+    text: { flex: 1 },
+  });

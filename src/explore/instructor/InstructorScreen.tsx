@@ -1,4 +1,4 @@
-import { spacing } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HorizontalProductsList } from '#/catalogue/sections/HorizontalProductsList';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
@@ -17,6 +17,7 @@ import { COURSES, useInstructor } from './useInstructor';
 
 /** Who teaches, and what. */
 export function InstructorScreen({ route }: ScreenProps<'Instructor'>) {
+  const styles = useStyledTheme(createInstructorScreenStyles);
   const page = useInstructor(route.params.instructorId);
   const { instructor } = page;
   const title = t('common.aboutInstructor');
@@ -73,6 +74,7 @@ export function InstructorScreen({ route }: ScreenProps<'Instructor'>) {
   );
 }
 
-const styles = StyleSheet.create({
-  courses: { paddingVertical: spacing.sds_24 },
-});
+const createInstructorScreenStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    courses: { paddingVertical: spacing.sds_24 },
+  });

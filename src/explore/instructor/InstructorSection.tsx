@@ -1,4 +1,4 @@
-import { AppText, spacing, useTheme } from 'design-system';
+import { AppText, type Theme, useStyledTheme, useTheme } from 'design-system';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/widgets/older-kit/Icon';
@@ -13,6 +13,7 @@ interface InstructorSectionProps {
 /** A titled part of an instructor's page. */
 export function InstructorSection({ title, icon, ref, children }: InstructorSectionProps) {
   const { color } = useTheme();
+  const styles = useStyledTheme(createInstructorSectionStyles);
   return (
     <View ref={ref} style={styles.section}>
       <View style={styles.heading}>
@@ -24,12 +25,13 @@ export function InstructorSection({ title, icon, ref, children }: InstructorSect
   );
 }
 
-const styles = StyleSheet.create({
-  section: {
-    gap: spacing.sds_12,
-    paddingTop: spacing.sds_12,
-    paddingBottom: spacing.sds_20,
-    paddingHorizontal: spacing.sds_16,
-  },
-  heading: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
-});
+const createInstructorSectionStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    section: {
+      gap: spacing.sds_12,
+      paddingTop: spacing.sds_12,
+      paddingBottom: spacing.sds_20,
+      paddingHorizontal: spacing.sds_16,
+    },
+    heading: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_8 },
+  });

@@ -1,4 +1,4 @@
-import { AppText, spacing } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import type { ComponentProps, ComponentType, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ExploreSearchQuery } from '#/core/api/exploreApi';
@@ -31,6 +31,8 @@ export function ResultList<Item extends { id: number }>({
   countText,
   pager,
 }: ResultListProps<Item>) {
+  const styles = useStyledTheme(createResultListStyles);
+
   const { isLoading } = request;
   const hasRows = !isLoading && items.length > 0;
   return (
@@ -69,15 +71,16 @@ export function ResultList<Item extends { id: number }>({
   );
 }
 
-const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
-  head: {
-    flexDirection: 'row-reverse',
-    justifyContent: 'space-between',
-    gap: spacing.sds_12,
-    paddingHorizontal: spacing.sds_16,
-  },
-  term: { flexShrink: 1 },
-  count: { flexShrink: 0 },
-  pages: { marginVertical: spacing.sds_24, alignSelf: 'center' },
-});
+const createResultListStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    content: { flexGrow: 1 },
+    head: {
+      flexDirection: 'row-reverse',
+      justifyContent: 'space-between',
+      gap: spacing.sds_12,
+      paddingHorizontal: spacing.sds_16,
+    },
+    term: { flexShrink: 1 },
+    count: { flexShrink: 0 },
+    pages: { marginVertical: spacing.sds_24, alignSelf: 'center' },
+  });

@@ -1,4 +1,4 @@
-import { spacing } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import { startTransition, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -25,6 +25,7 @@ function Carousel({ banners, paused = false }: HomeSliderProps) {
   const { width, height } = useWindowDimensions();
   const { progress, swipe, isSwiping, turnTo, hold } = useCarousel(banners.length, width, paused);
   const openBanner = useOpenBanner();
+  const styles = useStyledTheme(createHomeSliderStyles);
   const [isComplete, setIsComplete] = useState(false);
 
   const complete = () => setIsComplete(true);
@@ -68,13 +69,14 @@ function Carousel({ banners, paused = false }: HomeSliderProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  block: { paddingBottom: spacing.sds_8 },
-  pages: { overflow: 'hidden' },
-  dots: {
-    flexDirection: 'row-reverse',
-    justifyContent: 'center',
-    gap: spacing.sds_6,
-    paddingTop: spacing.sds_4,
-  },
-});
+const createHomeSliderStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    block: { paddingBottom: spacing.sds_8 },
+    pages: { overflow: 'hidden' },
+    dots: {
+      flexDirection: 'row-reverse',
+      justifyContent: 'center',
+      gap: spacing.sds_6,
+      paddingTop: spacing.sds_4,
+    },
+  });

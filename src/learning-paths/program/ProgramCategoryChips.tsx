@@ -1,4 +1,4 @@
-import { AppText, Chip, spacing } from 'design-system';
+import { AppText, Chip, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { RightToLeftScroller } from '#/widgets/strip/RightToLeftScroller';
@@ -17,6 +17,7 @@ export function ProgramCategoryChips({
   activeId,
   onSelect,
 }: ProgramCategoryChipsProps) {
+  const styles = useStyledTheme(createProgramCategoryChipsStyles);
   const { scroller, track, chosen } = useChosenInView(activeId, { first: categories[0]?.id });
   return (
     <View style={styles.section}>
@@ -44,8 +45,9 @@ export function ProgramCategoryChips({
   );
 }
 
-const styles = StyleSheet.create({
-  section: { gap: spacing.sds_12, paddingVertical: spacing.sds_12 },
-  title: { paddingHorizontal: spacing.sds_16 },
-  chips: { flexDirection: 'row-reverse', gap: spacing.sds_8, paddingHorizontal: spacing.sds_16 },
-});
+const createProgramCategoryChipsStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    section: { gap: spacing.sds_12, paddingVertical: spacing.sds_12 },
+    title: { paddingHorizontal: spacing.sds_16 },
+    chips: { flexDirection: 'row-reverse', gap: spacing.sds_8, paddingHorizontal: spacing.sds_16 },
+  });

@@ -1,4 +1,4 @@
-import { AppButton, AppInput, commonStyles, spacing } from 'design-system';
+import { AppButton, AppInput, commonStyles, type Theme, useStyledTheme } from 'design-system';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '#/texts/t';
@@ -22,6 +22,7 @@ export function FolderTitleForm({
   onCancel,
   style,
 }: FolderTitleFormProps) {
+  const styles = useStyledTheme(createFolderTitleFormStyles);
   const [text, setText] = useState(initialTitle);
   const title = text.trim();
   const canSubmit = title !== '' && !isBusy;
@@ -62,7 +63,8 @@ export function FolderTitleForm({
   );
 }
 
-const styles = StyleSheet.create({
-  form: { gap: spacing.sds_16 },
-  buttons: { flexDirection: 'row', gap: spacing.sds_12 },
-});
+const createFolderTitleFormStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    form: { gap: spacing.sds_16 },
+    buttons: { flexDirection: 'row', gap: spacing.sds_12 },
+  });

@@ -1,4 +1,4 @@
-import { spacing } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { myCourseFilterOptions, myCourseSortOptions } from '#/core/product/myCourseOptions';
 import { t } from '#/texts/t';
@@ -10,6 +10,7 @@ import type { useAllCoursesTab } from './useAllCoursesTab';
 
 /** Search, order and filters above the courses. */
 export function CourseControls({ tab }: { tab: ReturnType<typeof useAllCoursesTab> }) {
+  const styles = useStyledTheme(createCourseControlsStyles);
   return (
     <View style={styles.controls}>
       <DelayedSearchInput
@@ -57,13 +58,14 @@ export function CourseControls({ tab }: { tab: ReturnType<typeof useAllCoursesTa
   );
 }
 
-const styles = StyleSheet.create({
-  controls: { gap: spacing.sds_8, paddingVertical: spacing.sds_12 },
-  search: { marginHorizontal: spacing.sds_16 },
-  buttons: {
-    flexDirection: 'row-reverse',
-    flexWrap: 'wrap',
-    gap: spacing.sds_8,
-    paddingHorizontal: spacing.sds_16,
-  },
-});
+const createCourseControlsStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    controls: { gap: spacing.sds_8, paddingVertical: spacing.sds_12 },
+    search: { marginHorizontal: spacing.sds_16 },
+    buttons: {
+      flexDirection: 'row-reverse',
+      flexWrap: 'wrap',
+      gap: spacing.sds_8,
+      paddingHorizontal: spacing.sds_16,
+    },
+  });

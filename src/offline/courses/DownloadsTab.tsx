@@ -1,4 +1,4 @@
-import { spacing } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
 import { CategoryFilterChips } from '#/widgets/CategoryFilterChips';
@@ -15,6 +15,7 @@ import { useDownloadsTab } from './useDownloadsTab';
 
 /** The courses that have lessons on the device. */
 export function DownloadsTab() {
+  const styles = useStyledTheme(createDownloadsTabStyles);
   const page = useDownloadsTab();
   const deleted = page.deletedCourse?.product.product;
 
@@ -46,6 +47,7 @@ export function DownloadsTab() {
 }
 
 function Courses(page: ReturnType<typeof useDownloadsTab>) {
+  const styles = useStyledTheme(createDownloadsTabStyles);
   return (
     <>
       <SearchInput
@@ -87,9 +89,10 @@ function Courses(page: ReturnType<typeof useDownloadsTab>) {
   );
 }
 
-const styles = StyleSheet.create({
-  search: { margin: spacing.sds_16 },
-  list: { padding: spacing.sds_16 },
-  noResult: { paddingTop: spacing.sds_32 },
-  empty: { justifyContent: 'flex-start', paddingTop: spacing.sds_32 },
-});
+const createDownloadsTabStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    search: { margin: spacing.sds_16 },
+    list: { padding: spacing.sds_16 },
+    noResult: { paddingTop: spacing.sds_32 },
+    empty: { justifyContent: 'flex-start', paddingTop: spacing.sds_32 },
+  });

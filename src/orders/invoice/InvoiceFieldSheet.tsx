@@ -1,4 +1,4 @@
-import { AppBottomSheet, AppInput, AppText, spacing } from 'design-system';
+import { AppBottomSheet, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import type { FormRules } from '#/core/forms/useForm';
@@ -42,6 +42,7 @@ export function InvoiceFieldSheet<Name extends string>({
 }: InvoiceFieldSheetProps<Name>) {
   const form = useLiveForm({ [name]: defaultValue } as Record<Name, string>, schema);
   const field = form.field(name);
+  const styles = useStyledTheme(createInvoiceFieldSheetStyles);
 
   const close = () => {
     form.reset();
@@ -76,4 +77,5 @@ export function InvoiceFieldSheet<Name extends string>({
   );
 }
 
-const styles = StyleSheet.create({ description: { marginBottom: spacing.sds_12 } });
+const createInvoiceFieldSheetStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({ description: { marginBottom: spacing.sds_12 } });

@@ -1,4 +1,4 @@
-import { spacing } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '#/core/auth/useAuth';
@@ -17,6 +17,7 @@ interface PaymentHelpProps {
 export function PaymentHelp({ withOrders, children }: PaymentHelpProps) {
   const { isLoggedIn } = useAuth();
   const navigation = useAppNavigation();
+  const styles = useStyledTheme(createPaymentHelpStyles);
   return (
     <View style={styles.ways}>
       {isLoggedIn ? (
@@ -48,4 +49,5 @@ export function PaymentHelp({ withOrders, children }: PaymentHelpProps) {
   );
 }
 
-const styles = StyleSheet.create({ ways: { gap: spacing.sds_8, marginBottom: spacing.sds_16 } });
+const createPaymentHelpStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({ ways: { gap: spacing.sds_8, marginBottom: spacing.sds_16 } });

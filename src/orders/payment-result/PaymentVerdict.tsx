@@ -1,4 +1,4 @@
-import { AppText, spacing } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -10,6 +10,7 @@ interface PaymentVerdictProps {
 }
 
 export function PaymentVerdict({ picture, title, description, style }: PaymentVerdictProps) {
+  const styles = useStyledTheme(createPaymentVerdictStyles);
   return (
     <View style={[styles.verdict, style]}>
       {picture}
@@ -25,6 +26,7 @@ export function PaymentVerdict({ picture, title, description, style }: PaymentVe
   );
 }
 
-const styles = StyleSheet.create({
-  verdict: { alignItems: 'center', gap: spacing.sds_8, marginVertical: spacing.sds_16 },
-});
+const createPaymentVerdictStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    verdict: { alignItems: 'center', gap: spacing.sds_8, marginVertical: spacing.sds_16 },
+  });

@@ -1,4 +1,4 @@
-import { AppButton, AppText, radius, spacing } from 'design-system';
+import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -15,6 +15,7 @@ interface PlayerNextStepProps {
 
 /** Counts down to the next step at the end of a video. */
 export function PlayerNextStep(props: PlayerNextStepProps) {
+  const styles = useStyledTheme(createPlayerNextStepStyles);
   const { top, right } = useSafeAreaInsets();
   return (
     <View style={styles.layer}>
@@ -61,30 +62,31 @@ const turning = {
 
 const RING = 70;
 
-const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing.sds_8,
-    paddingHorizontal: spacing.sds_16,
-    backgroundColor: 'rgba(0, 0, 0, 0.8)',
-  },
-  countdown: { width: RING, height: RING, alignItems: 'center', justifyContent: 'center' },
-  ring: {
-    ...StyleSheet.absoluteFill,
-    borderWidth: 4,
-    borderRadius: radius.full,
-    borderColor: '#4E4E4E',
-    borderTopColor: 'white',
-  },
-  confirm: { alignSelf: 'center' },
-  optOut: {
-    position: 'absolute',
-    top: spacing.sds_12,
-    right: spacing.sds_16,
-    flexDirection: 'row-reverse',
-    alignItems: 'center',
-    gap: spacing.sds_4,
-  },
-});
+const createPlayerNextStepStyles = ({ radius, spacing }: Theme) =>
+  StyleSheet.create({
+    layer: {
+      ...StyleSheet.absoluteFill,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.sds_8,
+      paddingHorizontal: spacing.sds_16,
+      backgroundColor: 'rgba(0, 0, 0, 0.8)',
+    },
+    countdown: { width: RING, height: RING, alignItems: 'center', justifyContent: 'center' },
+    ring: {
+      ...StyleSheet.absoluteFill,
+      borderWidth: 4,
+      borderRadius: radius.full,
+      borderColor: '#4E4E4E',
+      borderTopColor: 'white',
+    },
+    confirm: { alignSelf: 'center' },
+    optOut: {
+      position: 'absolute',
+      top: spacing.sds_12,
+      right: spacing.sds_16,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_4,
+    },
+  });

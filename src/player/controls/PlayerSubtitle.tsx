@@ -1,4 +1,4 @@
-import { AppText, radius, spacing } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 interface PlayerSubtitleProps {
@@ -13,6 +13,7 @@ export function PlayerSubtitle({
   fullScreen,
   displayOverlay,
 }: PlayerSubtitleProps) {
+  const styles = useStyledTheme(createPlayerSubtitleStyles);
   const { width, height } = useWindowDimensions();
   const isUpright = height > width;
 
@@ -37,18 +38,19 @@ export function PlayerSubtitle({
   );
 }
 
-const styles = StyleSheet.create({
-  line: {
-    position: 'absolute',
-    bottom: spacing.sds_8,
-    alignSelf: 'center',
-    maxWidth: '98%',
-    pointerEvents: 'none',
-  },
-  belowPicture: { bottom: '20%' },
-  text: {
-    paddingHorizontal: spacing.sds_8,
-    borderRadius: radius.rounded4,
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-  },
-});
+const createPlayerSubtitleStyles = ({ radius, spacing }: Theme) =>
+  StyleSheet.create({
+    line: {
+      position: 'absolute',
+      bottom: spacing.sds_8,
+      alignSelf: 'center',
+      maxWidth: '98%',
+      pointerEvents: 'none',
+    },
+    belowPicture: { bottom: '20%' },
+    text: {
+      paddingHorizontal: spacing.sds_8,
+      borderRadius: radius.rounded4,
+      backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    },
+  });

@@ -1,4 +1,4 @@
-import { AppText, spacing } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import type { PlayerState } from '../playback/usePlayer';
@@ -6,6 +6,7 @@ import { PlayerButton } from './PlayerButton';
 
 /** The small buttons of the controls, from the right edge. */
 export function PlayerTools({ player }: { player: PlayerState }) {
+  const styles = useStyledTheme(createPlayerToolsStyles);
   const { fullScreen, mute, openMenu } = player;
   const speed = t(`player.speed.${player.selectedSpeed}`);
 
@@ -52,7 +53,8 @@ export function PlayerTools({ player }: { player: PlayerState }) {
   );
 }
 
-const styles = StyleSheet.create({
-  tools: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_16 },
-  off: { opacity: 0.5 },
-});
+const createPlayerToolsStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    tools: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_16 },
+    off: { opacity: 0.5 },
+  });

@@ -1,4 +1,4 @@
-import { AppText, Icon, spacing } from 'design-system';
+import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { Plate } from '#/widgets/Plate';
 
@@ -9,6 +9,7 @@ interface ProfileUserSectionProps {
 
 /** Who is signed in. */
 export function ProfileUserSection({ name, email }: ProfileUserSectionProps) {
+  const styles = useStyledTheme(createUserSectionStyles);
   return (
     <View style={styles.row}>
       <Plate size={48} color="tertiary">
@@ -31,12 +32,13 @@ export function ProfileUserSection({ name, email }: ProfileUserSectionProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row-reverse',
-    alignItems: 'center',
-    gap: spacing.sds_12,
-    minHeight: spacing.sds_48,
-  },
-  texts: { flex: 1, gap: spacing.sds_4 },
-});
+const createUserSectionStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_12,
+      minHeight: spacing.sds_48,
+    },
+    texts: { flex: 1, gap: spacing.sds_4 },
+  });

@@ -1,4 +1,4 @@
-import { AppText, type IconName, spacing } from 'design-system';
+import { AppText, type IconName, type Theme, useStyledTheme } from 'design-system';
 import { type PropsWithChildren, type ReactNode, type Ref, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
@@ -41,6 +41,7 @@ export function AuthLayout({
   children,
 }: AuthLayoutProps) {
   const navigation = useAppNavigation();
+  const styles = useStyledTheme(createAuthLayoutStyles);
   const page = useRef<ScrollView>(null);
   const notice = errorMessage || infoMessage;
   useEffect(keepScreenPrivate, []);
@@ -84,14 +85,15 @@ export function AuthLayout({
   );
 }
 
-const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    gap: spacing.sds_24,
-    paddingHorizontal: spacing.sds_24,
-    paddingVertical: spacing.sds_48,
-  },
-  // Without the air that the mark's drawing has around it.
-  logo: { alignItems: 'flex-end', margin: -7, marginBottom: spacing.sds_1 },
-  header: { gap: spacing.sds_8 },
-});
+const createAuthLayoutStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    content: {
+      flexGrow: 1,
+      gap: spacing.sds_24,
+      paddingHorizontal: spacing.sds_24,
+      paddingVertical: spacing.sds_48,
+    },
+    // Without the air that the mark's drawing has around it.
+    logo: { alignItems: 'flex-end', margin: -7, marginBottom: spacing.sds_1 },
+    header: { gap: spacing.sds_8 },
+  });

@@ -1,4 +1,4 @@
-import { AppText, spacing } from 'design-system';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
 import { PageModal } from '#/widgets/PageModal';
@@ -19,6 +19,8 @@ const TERMS = [
 
 /** The terms of use, over the whole screen. */
 export function TermsModal({ visible, onClose }: TermsModalProps) {
+  const styles = useStyledTheme(createTermsStyles);
+
   return (
     <PageModal
       visible={visible}
@@ -35,6 +37,7 @@ export function TermsModal({ visible, onClose }: TermsModalProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  content: { alignItems: 'flex-end', gap: spacing.sds_16, padding: spacing.sds_24 },
-});
+const createTermsStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    content: { alignItems: 'flex-end', gap: spacing.sds_16, padding: spacing.sds_24 },
+  });

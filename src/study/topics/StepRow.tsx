@@ -1,4 +1,4 @@
-import { AppText, Icon, spacing } from 'design-system';
+import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { formatStepDuration, getStepTitle } from '#/core/product/steps';
 import type { Course } from '#/core/records/Course';
@@ -15,6 +15,7 @@ interface StepRowProps {
 }
 
 export function StepRow({ course, step, isCurrent, onPress }: StepRowProps) {
+  const styles = useStyledTheme(createStepRowStyles);
   return (
     <RowWithButton
       onPress={() => onPress(step)}
@@ -36,7 +37,8 @@ export function StepRow({ course, step, isCurrent, onPress }: StepRowProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  texts: { flex: 1 },
-  facts: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_4 },
-});
+const createStepRowStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    texts: { flex: 1 },
+    facts: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_4 },
+  });

@@ -1,4 +1,4 @@
-import { AppText, Chip, spacing } from 'design-system';
+import { AppText, Chip, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { PRODUCT_CARD_SUBSCRIPTION_HEIGHT } from '#/catalogue/cards/cardFrame';
 import { ProductCardGrid } from '#/catalogue/cards/ProductCardGrid';
@@ -12,6 +12,7 @@ import { useBestProducts } from './useBestProducts';
 /** The courses that most people buy one by one. */
 export function BestProducts() {
   const best = useBestProducts();
+  const styles = useStyledTheme(createBestProductsStyles);
   return (
     <View style={styles.section}>
       <View style={styles.titles}>
@@ -58,13 +59,14 @@ export function BestProducts() {
   );
 }
 
-const styles = StyleSheet.create({
-  section: { gap: spacing.sds_16, marginVertical: spacing.sds_32 },
-  titles: { paddingHorizontal: spacing.sds_16 },
-  chips: {
-    flexDirection: 'row-reverse',
-    alignItems: 'center',
-    gap: spacing.sds_8,
-    paddingHorizontal: spacing.sds_16,
-  },
-});
+const createBestProductsStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    section: { gap: spacing.sds_16, marginVertical: spacing.sds_32 },
+    titles: { paddingHorizontal: spacing.sds_16 },
+    chips: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_8,
+      paddingHorizontal: spacing.sds_16,
+    },
+  });

@@ -1,4 +1,4 @@
-import { AppText, spacing, useTheme } from 'design-system';
+import { AppText, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useFormattedProductCount } from '#/cart/productCount';
@@ -10,6 +10,7 @@ import { SubscriptionPicture } from './SubscriptionPicture';
 
 export function SubscriptionHeader({ onScrollToPlans }: { onScrollToPlans: () => void }) {
   const { color } = useTheme();
+  const styles = useStyledTheme(createSubscriptionHeaderStyles);
   const n = useFormattedProductCount();
   return (
     <LinearGradient colors={[color.bg.brandLight, color.bg.primary]} style={styles.header}>
@@ -35,13 +36,14 @@ export function SubscriptionHeader({ onScrollToPlans }: { onScrollToPlans: () =>
   );
 }
 
-const styles = StyleSheet.create({
-  header: {
-    alignItems: 'center',
-    gap: spacing.sds_12,
-    paddingHorizontal: spacing.sds_16,
-    paddingTop: spacing.sds_16,
-    paddingBottom: spacing.sds_24,
-  },
-  button: column,
-});
+const createSubscriptionHeaderStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    header: {
+      alignItems: 'center',
+      gap: spacing.sds_12,
+      paddingHorizontal: spacing.sds_16,
+      paddingTop: spacing.sds_16,
+      paddingBottom: spacing.sds_24,
+    },
+    button: column,
+  });

@@ -1,4 +1,4 @@
-import { spacing } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { AppHeader } from '#/widgets/AppHeader';
@@ -13,6 +13,7 @@ import { useSubscriptionScreen } from './useSubscriptionScreen';
 /** What a subscription gives, and what it costs. */
 export function SubscriptionScreen() {
   const { scrollView, handlePlansSectionLayout, scrollToPlans } = useSubscriptionScreen();
+  const styles = useStyledTheme(createSubscriptionScreenStyles);
   return (
     <ScrollView ref={scrollView} contentContainerStyle={styles.content}>
       <AppHeader back textAlign="right" options={{ headerTitle: t('subscription.title') }} />
@@ -28,6 +29,7 @@ export function SubscriptionScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  content: { paddingBottom: spacing.sds_40 },
-});
+const createSubscriptionScreenStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    content: { paddingBottom: spacing.sds_40 },
+  });

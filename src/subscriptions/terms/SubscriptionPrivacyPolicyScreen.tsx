@@ -1,4 +1,4 @@
-import { spacing } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet } from 'react-native';
 import { TermsList } from '#/sign-in/terms/TermsList';
 import { TermsPicture } from '#/sign-in/terms/TermsPicture';
@@ -14,6 +14,7 @@ const TERMS = [
 
 /** What a subscriber agrees to. */
 export function SubscriptionPrivacyPolicyScreen() {
+  const styles = useStyledTheme(createSubscriptionPrivacyPolicyStyles);
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <TermsPicture />
@@ -22,6 +23,7 @@ export function SubscriptionPrivacyPolicyScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  content: { alignItems: 'flex-end', gap: spacing.sds_16, padding: spacing.sds_16 },
-});
+const createSubscriptionPrivacyPolicyStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    content: { alignItems: 'flex-end', gap: spacing.sds_16, padding: spacing.sds_16 },
+  });

@@ -1,4 +1,4 @@
-import { AppText, Icon, type IconName, spacing } from 'design-system';
+import { AppText, Icon, type IconName, type Theme, useStyledTheme } from 'design-system';
 import { Pressable, StyleSheet } from 'react-native';
 
 export interface SheetOptionRowProps {
@@ -11,6 +11,7 @@ export interface SheetOptionRowProps {
 
 /** An action that a sheet offers. */
 export function SheetOptionRow({ label, icon, destructive, onPress }: SheetOptionRowProps) {
+  const styles = useStyledTheme(createSheetOptionRowStyles);
   return (
     <Pressable role="button" onPress={onPress} style={styles.row}>
       {icon && <Icon name={icon} size={22} color={destructive ? 'danger' : 'secondary'} />}
@@ -19,11 +20,12 @@ export function SheetOptionRow({ label, icon, destructive, onPress }: SheetOptio
   );
 }
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row-reverse',
-    alignItems: 'center',
-    gap: spacing.sds_8,
-    height: 48,
-  },
-});
+const createSheetOptionRowStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_8,
+      height: 48,
+    },
+  });

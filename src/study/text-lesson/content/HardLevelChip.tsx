@@ -1,4 +1,4 @@
-import { AppText, radius, spacing, useTheme } from 'design-system';
+import { AppText, type Theme, useStyledTheme, useTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Rect } from 'react-native-svg';
 import { type PlainTextKey, t } from '#/texts/t';
@@ -37,6 +37,7 @@ const levels: Partial<Record<string, HardLevel>> = {
 };
 
 export function HardLevelChip({ hardLevel = '' }: { hardLevel?: string }) {
+  const styles = useStyledTheme(createHardLevelChipStyles);
   const { color } = useTheme();
   const level = levels[hardLevel] ?? { ...hard, label: undefined };
   const fill = color.text[level.textColor];
@@ -65,14 +66,15 @@ export function HardLevelChip({ hardLevel = '' }: { hardLevel?: string }) {
   );
 }
 
-const styles = StyleSheet.create({
-  chip: {
-    height: 22,
-    flexDirection: 'row-reverse',
-    alignItems: 'center',
-    gap: spacing.sds_4,
-    paddingHorizontal: spacing.sds_6,
-    borderRadius: radius.rounded2,
-  },
-  label: { lineHeight: 20 },
-});
+const createHardLevelChipStyles = ({ radius, spacing }: Theme) =>
+  StyleSheet.create({
+    chip: {
+      height: 22,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sds_4,
+      paddingHorizontal: spacing.sds_6,
+      borderRadius: radius.rounded2,
+    },
+    label: { lineHeight: 20 },
+  });
