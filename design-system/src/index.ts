@@ -40,7 +40,6 @@ export { Tabs } from './tabs/Tabs';
 export { AppText } from './text/AppText';
 export { commonStyles } from './text/commonStyles';
 export { NativeText } from './text/NativeText';
-export { radius, size, spacing } from './theme/measures';
 export type { Theme, ThemeName } from './theme/theme';
 export { ThemeProvider, useStyledTheme, useTheme } from './theme/theme';
 export type { TextVariant } from './theme/typography';
