@@ -161,6 +161,16 @@ test('a refused note goes out with its own lesson and second, wherever its write
   expect(sent[1]?.body).toEqual(sent[0]?.body);
 });
 
+test('to undo takes back what was written, and leaves the line running from the right', async ({
+  page,
+}) => {
+  await openNotes(page);
+  await write(page, 'Python');
+  await page.keyboard.press('Control+z');
+  await expect(writingArea(page)).toHaveText('');
+  await expect(writingArea(page).locator('p')).toHaveClass('ql-direction-rtl ql-align-right');
+});
+
 test('a word that the keyboard still composes is saved, too', async ({ page, server }) => {
   await openNotes(page);
   await write(page, '');

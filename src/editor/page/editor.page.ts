@@ -147,13 +147,14 @@ function obey(command: EditorCommand) {
     quill.root.role = 'textbox';
     quill.root.ariaLabel = command.placeholder;
     quill.setContents(quill.clipboard.convert({ html: command.html }), 'silent');
-    quill.history.clear();
   } else if (command.kind === 'lock') {
     quill.enable(!command.isLocked);
   } else if (command.kind === 'format') {
     quill.format(command.name, command.value, 'user');
   } else {
     setDefault(command.name, command.value);
+    // It ends a start: whoever undoes what they wrote comes back to here, and no further.
+    quill.history.clear();
   }
 }
 
