@@ -6,6 +6,7 @@ import { documentsFolder, getSize } from '#/platform/files';
 import type { Transfer } from '#/platform/transfer';
 import { type Offline, openOffline } from './openOffline';
 import { withLocalLinks } from './records/lessonLinks';
+import { getOfflineStore } from './records/offlineStore';
 
 jest.mock('#/core/messages', () => ({ showErrorMessage: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -116,6 +117,17 @@ test('a broken transfer leaves nothing behind, is told, and may be tried again',
 
   await download(offline, course);
   expect(offline.files.get()).toMatchObject({ active: [{ lessonId: 1 }], failed: [] });
+});
+
+test('a lesson whose course finds no room on the phone fails, and gives its own back', async () => {
+  const offline = signIn(12);
+  const refuse = jest.spyOn(getOfflineStore(), 'set').mockReturnValue(false);
+  await download(offline, aCourse(25, [1]));
+  await finish('1.mp4');
+  refuse.mockRestore();
+  expect(showErrorMessage).toHaveBeenLastCalledWith(expect.stringContaining('حافظه گوشی پر است'));
+  expect(offline.files.get()).toMatchObject({ active: [], failed: [{ lessonId: 1 }] });
+  expect(await getSize(`${documentsFolder}/products`)).toBe(0);
 });
 
 test('a lost connection breaks off no download: it waits, like the others', async () => {

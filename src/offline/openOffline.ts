@@ -3,6 +3,7 @@ import { lessonsOf } from '#/core/product/lessonsOf';
 import type { Course } from '#/core/records/Course';
 import type { LessonStep } from '#/core/records/CourseStep';
 import { makeFolder, removeFile } from '#/platform/files';
+import { NoRoomError } from '#/platform/NoRoomError';
 import { getNetworkState } from '#/platform/network';
 import { isSomethingUnread } from '#/platform/unread';
 import { t } from '#/texts/t';
@@ -28,19 +29,31 @@ export function openOffline(userId: number | null) {
     },
     start: (task) => downloadLesson(task, db.getSettings().storage),
     onCompleted: recordLesson,
-    onFailed: ({ title }) => showErrorMessage(t('offlineMode.downloadFailed', { title })),
+    onFailed({ title }, error) {
+      const key = error instanceof NoRoomError ? 'phoneIsFull' : 'downloadFailed';
+      showErrorMessage(t(`offlineMode.${key}`, { title }));
+    },
   });
 
   /** Ends with the person's stay. */
   const stay = new AbortController();
 
-  function recordLesson({ productId, lessonId, product, quality }: DownloadTask, uri: string) {
+  async function recordLesson(
+    { productId, lessonId, product, quality }: DownloadTask,
+    uri: string,
+  ) {
     const record = db.getProduct(productId);
-    db.setProduct(productId, {
-      product,
-      ...record,
-      lessons: { ...record?.lessons, [lessonId]: { src: { uri, quality } } },
-    });
+    try {
+      db.setProduct(productId, {
+        product,
+        ...record,
+        lessons: { ...record?.lessons, [lessonId]: { src: { uri, quality } } },
+      });
+    } catch (error) {
+      // A full phone needs the room, and without a record nothing plays the file.
+      await removeFile(uri);
+      throw error;
+    }
   }
 
   async function removeLesson(productId: string, lessonId: number) {

@@ -1,5 +1,6 @@
 import { DownloadTask, File, Paths } from 'expo-file-system';
 import { makeFolder } from './files';
+import { NoRoomError } from './NoRoomError';
 import { type Transfer, transfer } from './transfer';
 
 const folder = `${Paths.document.uri}lessons`;
@@ -57,4 +58,14 @@ test('what is there of a file is not loaded again, unless the server has another
   resumeAsync.mockRejectedValueOnce(new Error('Unable to download a file: HTTP 412'));
   await transfer(anOrder({ isResumed: true }));
   expect(createTask).toHaveBeenCalledTimes(1);
+});
+
+test('half a file that has filled the phone gives its room back', async () => {
+  new File(`${folder}/1.mp4`).write('1234');
+  const full = new Error(
+    'Unable to download a file: write failed: ENOSPC (No space left on device)',
+  );
+  createTask.mockReturnValue({ downloadAsync: () => Promise.reject(full) } as DownloadTask);
+  await expect(transfer(anOrder())).rejects.toThrow(NoRoomError);
+  expect(new File(`${folder}/1.mp4`).exists).toBe(false);
 });

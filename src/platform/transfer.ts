@@ -1,4 +1,5 @@
 import { Directory, DownloadTask, type DownloadTaskOptions, File } from 'expo-file-system';
+import { NoRoomError } from './NoRoomError';
 
 export interface Transfer {
   url: string;
@@ -13,7 +14,10 @@ export interface Transfer {
   onProgress?: (bytesWritten: number, totalBytes: number) => void;
 }
 
-/** Downloads a file. What had arrived before a failure stays. */
+/**
+ * Downloads a file. What had arrived before a failure stays, unless it has filled the phone: neither the
+ * app nor any other could store a thing until it goes.
+ */
 export async function transfer(order: Transfer): Promise<void> {
   const { folder, name, userAgent, isResumed, signal, onProgress } = order;
   const url = encodeAddress(order.url);
@@ -25,14 +29,17 @@ export async function transfer(order: Transfer): Promise<void> {
     signal,
     onProgress: (progress) => onProgress?.(progress.bytesWritten, progress.totalBytes),
   };
-  if (!isResumed || file.size === 0) {
-    return untilAborted(File.createDownloadTask(url, file, options).downloadAsync(), signal);
-  }
+  const goesOn = isResumed && file.size > 0;
+  const task = goesOn
+    ? resume(url, file, options)
+    : File.createDownloadTask(url, file, options).downloadAsync();
   try {
-    await untilAborted(resume(url, file, options), signal);
+    await untilAborted(task, signal);
   } catch (error) {
-    if (!isOutdated(error)) throw error;
-    await transfer({ ...order, isResumed: false });
+    if (goesOn && isOutdated(error)) return transfer({ ...order, isResumed: false });
+    if (!isForLackOfRoom(error)) throw error;
+    file.delete();
+    throw new NoRoomError();
   }
 }
 
@@ -52,6 +59,9 @@ const resume = (url: string, file: File, options: DownloadTaskOptions) =>
 /** The server has another file by now, or nothing that would follow what is there. */
 const isOutdated = (error: unknown) =>
   error instanceof Error && /\bHTTP 41[26]\b/.test(error.message);
+
+const isForLackOfRoom = (error: unknown) =>
+  error instanceof Error && error.message.includes('ENOSPC');
 
 /** A task that is cancelled while bytes arrive may never end. */
 const untilAborted = (task: Promise<unknown>, signal?: AbortSignal) =>

@@ -9,4 +9,5 @@ export const offlineMode = {
   otherFiles: 'سایر فایل‌ها',
   freeMemory: 'فضای خالی',
   downloadFailed: 'درس «{{title}}» دانلود نشد. لطفاً دوباره تلاش کنید.',
+  phoneIsFull: 'درس «{{title}}» دانلود نشد. حافظه گوشی پر است.',
 } as const;

@@ -18,8 +18,8 @@ interface QueueEvents {
   mayLoad(): boolean;
   start(task: DownloadTask): LessonDownload;
   /** A failure in here is one of the download. */
-  onCompleted(task: DownloadTask, uri: string): void;
-  onFailed(task: DownloadTask): void;
+  onCompleted(task: DownloadTask, uri: string): Promise<void>;
+  onFailed(task: DownloadTask, error: unknown): void;
 }
 
 const MAX_ACTIVE = 3;
@@ -85,7 +85,7 @@ export class DownloadQueue {
     try {
       const uri = await task.download.file;
       if (isCancelled()) return;
-      this.events.onCompleted(task, uri);
+      await this.events.onCompleted(task, uri);
       leave();
     } catch (error) {
       if (isCancelled()) return;
@@ -95,7 +95,7 @@ export class DownloadQueue {
       // A transfer may notice the loss of its network only when the next one is there.
       if (this.events.mayLoad() && network === this.network) {
         this.change({ failed: [...failed, task] });
-        this.events.onFailed(task);
+        this.events.onFailed(task, error);
       } else {
         // It begins again, at once or when there is a network.
         this.change({ queue: [task, ...queue] });

@@ -58,22 +58,23 @@ test('a further lesson of a long course writes no more than one of a short cours
   expect(readAll()).toEqual([aRecord(25, 1, 2)]);
 });
 
-test('on a full phone an update keeps all lessons, also while their course changes', () => {
+test('a full phone, which has room for short texts alone, keeps all lessons while their course changes', () => {
   removeAll();
   keepFormerRecords();
   const store = getOfflineStore();
   const { set } = store;
   const refuse = jest
     .spyOn(store, 'set')
-    .mockImplementation((key, value) => store.getString(key) !== undefined && set(key, value));
+    .mockImplementation((key, value) => String(value).length < 200 && set(key, value));
   const db = new CacheDB(7);
-  expect(db.getProducts()).toEqual([aRecord(25, 1, 2), aRecord(26, 3)]);
   const [first = aRecord(25)] = db.getProducts();
-  const product = { ...first.product };
-  db.setProduct('25', { ...first, product });
+  const changed = { ...first, product: { ...first.product, user: { is_buy: true } } };
+  db.setProduct('25', changed);
+  expect(db.getProducts()).toEqual([changed, aRecord(26, 3)]);
   deleteFirstLesson();
+  addLesson(4);
   refuse.mockRestore();
-  expect(readAll()).toEqual([aRecord(25, 2), aRecord(26, 3)]);
+  expect(readAll()).toEqual([aRecord(25, 2, 4), aRecord(26, 3)]);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { getJson, setJson } from '#/core/storedJson';
 import { createObservable } from '#/platform/createObservable';
+import { NoRoomError } from '#/platform/NoRoomError';
 import type { OfflineProduct, StoredLesson } from './OfflineProduct';
 import { DEFAULT_SETTINGS, type OfflineSettings } from './OfflineSettings';
 import { getOfflineStore } from './offlineStore';
@@ -67,19 +68,27 @@ export class CacheDB {
     return this.productList;
   }
 
-  /** Stores what is new since the former record. Lessons are never without their course: it comes first, and goes last. */
+  /**
+   * Stores what is new since the former record. Lessons are never without their course: it comes first, and goes
+   * last. Fails when the phone has no room for a lesson that is new.
+   */
   setProduct(productId: string, record: OfflineProduct) {
+    const store = getOfflineStore();
     const former = this.getProduct(productId);
-    if (former?.product !== record.product || former.cover !== record.cover) {
-      keep(this.keyOf(productId), record);
+    const keep = (key: string, value: object) => {
+      if (!setJson(store, key, value)) throw new NoRoomError();
+    };
+    if (!former) keep(this.keyOf(productId), record);
+    else if (former.product !== record.product || former.cover !== record.cover) {
+      // A course for which there is no room is new until the app ends, and then as it was.
+      setJson(store, this.keyOf(productId), record);
     }
     for (const [id, lesson] of Object.entries(record.lessons)) {
       if (former?.lessons[id] !== lesson) keep(this.keyOf(productId, id), lesson);
     }
-    const gone = Object.keys(former?.lessons ?? {}).filter((id) => !record.lessons[id]);
-    const areMarked = gone.every((id) => getOfflineStore().set(this.keyOf(productId, id), DELETED));
-    // A full phone has room for a shorter course in the place of the one that holds them.
-    if (!areMarked) setJson(getOfflineStore(), this.keyOf(productId), record);
+    for (const id of Object.keys(former?.lessons ?? {})) {
+      if (!record.lessons[id]) store.set(this.keyOf(productId, id), DELETED);
+    }
     this.changeProduct(productId, record);
   }
 
@@ -134,9 +143,4 @@ export class CacheDB {
     }
     return course && { ...course, lessons };
   }
-}
-
-/** The next start removes the files of lessons without a record: such a download has failed. */
-function keep(key: string, record: object) {
-  if (!setJson(getOfflineStore(), key, record)) throw new Error('The phone has no room');
 }

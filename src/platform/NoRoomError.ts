@@ -1,0 +1,3 @@
+export class NoRoomError extends Error {
+  override message = 'The phone has no room';
+}
