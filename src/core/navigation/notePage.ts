@@ -10,12 +10,11 @@ export function notePage(): () => boolean {
   return () => !page || readOpenRoutes().includes(page);
 }
 
-type AnyState = NavigationState | PartialState<NavigationState>;
+const readOpenRoutes = () =>
+  keysInView(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
-/** The keys of the page in view and of the navigators around it, which may not have opened theirs yet. */
-function readOpenRoutes(
-  state: AnyState | undefined = navigationRef.isReady() ? navigationRef.getRootState() : undefined,
-): string[] {
+/** Of the page in view and of the navigators around it, which may not have opened theirs yet. */
+function keysInView(state?: NavigationState | PartialState<NavigationState>): string[] {
   const { key, state: inner } = state?.routes[state.index ?? 0] ?? {};
-  return key ? [key, ...(inner ? readOpenRoutes(inner) : [])] : [];
+  return key ? [key, ...keysInView(inner)] : [];
 }
