@@ -119,14 +119,18 @@ test('a broken transfer leaves nothing behind, is told, and may be tried again',
   expect(offline.files.get()).toMatchObject({ active: [{ lessonId: 1 }], failed: [] });
 });
 
-test('a lesson whose course finds no room on the phone fails, and gives its own back', async () => {
+test('a full phone ends what waits, too, and gets back the room of a lesson without a record', async () => {
   const offline = signIn(12);
   const refuse = jest.spyOn(getOfflineStore(), 'set').mockReturnValue(false);
-  await download(offline, aCourse(25, [1]));
+  await download(offline, aCourse(25, [1, 2, 3, 4]));
   await finish('1.mp4');
   refuse.mockRestore();
   expect(showErrorMessage).toHaveBeenLastCalledWith(expect.stringContaining('حافظه گوشی پر است'));
-  expect(offline.files.get()).toMatchObject({ active: [], failed: [{ lessonId: 1 }] });
+  expect(running()).toEqual(['2.mp4', '3.mp4']);
+  expect(offline.files.get()).toMatchObject({
+    queue: [],
+    failed: [{ lessonId: 1 }, { lessonId: 4 }],
+  });
   expect(await getSize(`${documentsFolder}/products`)).toBe(0);
 });
 

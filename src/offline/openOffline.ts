@@ -3,7 +3,6 @@ import { lessonsOf } from '#/core/product/lessonsOf';
 import type { Course } from '#/core/records/Course';
 import type { LessonStep } from '#/core/records/CourseStep';
 import { makeFolder, removeFile } from '#/platform/files';
-import { NoRoomError } from '#/platform/NoRoomError';
 import { getNetworkState } from '#/platform/network';
 import { isSomethingUnread } from '#/platform/unread';
 import { t } from '#/texts/t';
@@ -29,10 +28,8 @@ export function openOffline(userId: number | null) {
     },
     start: (task) => downloadLesson(task, db.getSettings().storage),
     onCompleted: recordLesson,
-    onFailed({ title }, error) {
-      const key = error instanceof NoRoomError ? 'phoneIsFull' : 'downloadFailed';
-      showErrorMessage(t(`offlineMode.${key}`, { title }));
-    },
+    onFailed: ({ title }) => showErrorMessage(t('offlineMode.downloadFailed', { title })),
+    onFull: () => showErrorMessage(t('offlineMode.phoneIsFull')),
   });
 
   /** Ends with the person's stay. */

@@ -9,5 +9,5 @@ export const offlineMode = {
   otherFiles: 'سایر فایل‌ها',
   freeMemory: 'فضای خالی',
   downloadFailed: 'درس «{{title}}» دانلود نشد. لطفاً دوباره تلاش کنید.',
-  phoneIsFull: 'درس «{{title}}» دانلود نشد. حافظه گوشی پر است.',
+  phoneIsFull: 'حافظه گوشی پر است و دانلود درس‌ها ادامه پیدا نکرد.',
 } as const;

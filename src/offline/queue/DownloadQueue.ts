@@ -1,4 +1,5 @@
 import { createObservable } from '#/platform/createObservable';
+import { NoRoomError } from '#/platform/NoRoomError';
 import { subscribeToNetwork } from '#/platform/network';
 import type { DownloadTask, LessonDownload } from './downloadLesson';
 
@@ -19,7 +20,9 @@ interface QueueEvents {
   start(task: DownloadTask): LessonDownload;
   /** A failure in here is one of the download. */
   onCompleted(task: DownloadTask, uri: string): Promise<void>;
-  onFailed(task: DownloadTask, error: unknown): void;
+  onFailed(task: DownloadTask): void;
+  /** The phone has no room for that lesson, nor for those that waited. */
+  onFull(): void;
 }
 
 const MAX_ACTIVE = 3;
@@ -93,12 +96,17 @@ export class DownloadQueue {
       leave();
       const { queue, failed } = this.files.get();
       // A transfer may notice the loss of its network only when the next one is there.
-      if (this.events.mayLoad() && network === this.network) {
-        this.change({ failed: [...failed, task] });
-        this.events.onFailed(task, error);
-      } else {
+      const hasLostNetwork = !this.events.mayLoad() || network !== this.network;
+      if (error instanceof NoRoomError) {
+        // Whatever waits would only fill the phone again, and cost its data in vain.
+        this.change({ queue: [], failed: [...failed, task, ...queue] });
+        this.events.onFull();
+      } else if (hasLostNetwork) {
         // It begins again, at once or when there is a network.
         this.change({ queue: [task, ...queue] });
+      } else {
+        this.change({ failed: [...failed, task] });
+        this.events.onFailed(task);
       }
     }
     this.startNext();
