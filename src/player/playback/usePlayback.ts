@@ -21,7 +21,14 @@ interface PlaybackOptions {
 }
 
 /** Plays the video of the context: picks its file and knows the place in it, in milliseconds. */
-export function usePlayback({ connected, onPlay, onPause, ...options }: PlaybackOptions) {
+export function usePlayback({
+  connected,
+  isCovered,
+  isMuted,
+  onPlay,
+  onPause,
+  ...events
+}: PlaybackOptions) {
   const { url, startFrom = 0, autoPlay } = use(PlayerContext);
   const { selectedQuality, selectedSpeed, changeConfig } = usePlayerConfig();
   const uri = getUrlBasedOnConnection(url, selectedQuality, connected);
@@ -34,8 +41,8 @@ export function usePlayback({ connected, onPlay, onPause, ...options }: Playback
 
   const video = useVideo({
     source: shown.file?.source ?? null,
-    isPlaying: shown.state === 'play' && !options.isCovered,
-    isMuted: options.isMuted,
+    isPlaying: shown.state === 'play' && !isCovered,
+    isMuted,
     rate: selectedSpeed / 100,
     onBuffer: (isBuffering) => film.setStream(isBuffering ? 'waiting' : 'ready'),
     onError() {
@@ -49,11 +56,11 @@ export function usePlayback({ connected, onPlay, onPause, ...options }: Playback
       const { width, height } = info.naturalSize;
       if (width > 0 && height > 0) setAspectRatio(width / height);
       film.change({ duration: Math.round(info.duration) * 1000 });
-      options.onLoad?.(info);
+      events.onLoad?.(info);
     },
     onProgress(time) {
       film.change({ pos: Math.round(time * 1000) });
-      options.onProgress?.(time, film.get().duration / 1000);
+      events.onProgress?.(time, film.get().duration / 1000);
     },
     onEnd() {
       const { state, duration } = film.get();
@@ -61,7 +68,7 @@ export function usePlayback({ connected, onPlay, onPause, ...options }: Playback
       if (state === 'end') return;
       film.change({ state: 'end', pos: duration });
       if (!connected) seek(0);
-      options.onEnd(duration / 1000);
+      events.onEnd(duration / 1000);
     },
   });
 
