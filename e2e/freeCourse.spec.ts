@@ -127,6 +127,7 @@ test('the tabs lead to their blocks and follow the reading, for guests, too', as
       timeout: 1000,
     });
   }).toPass();
+  await expect(tab(page, 'دیدگاه‌های کاربران')).toBeInViewport({ ratio: 1 });
   await page.mouse.wheel(0, -5000);
   await isActive('محتوای آموزش');
 
