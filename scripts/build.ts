@@ -3,13 +3,14 @@ import { gzipSync } from 'node:zlib';
 import { compress } from 'wawoff2';
 import { runExpo } from './expo';
 
-type Target = 'web' | 'android' | 'gallery' | 'emptyPage';
-
-/** What takes the app's place in a developers' page. */
-const ENTRIES: Partial<Record<Target, string>> = {
+/** What can be built, with what takes the app's place in a developers' page. */
+const ENTRIES = {
+  web: undefined,
+  android: undefined,
   gallery: './gallery/index',
   emptyPage: './scripts/bench/emptyPage',
 };
+type Target = keyof typeof ENTRIES;
 
 /** Bundles the app, or a developers' page. */
 export async function build(target: Target, outputFolder = `dist/${target}`) {
@@ -92,5 +93,6 @@ function listScreenScripts(outputFolder: string) {
 
 if (import.meta.filename === process.argv[1]) {
   const [target = 'web', outputFolder] = process.argv.slice(2);
+  if (!(target in ENTRIES)) throw new Error(`There is no "${target}" to build`);
   build(target as Target, outputFolder);
 }
