@@ -26,7 +26,7 @@ export function Gallery() {
       <GestureHandlerRootView>
         <ThemeContext value={{ theme, toggleTheme }}>
           <DesignSystemThemeProvider>
-            <NavigationContainer>
+            <NavigationContainer documentTitle={{ enabled: false }}>
               <BottomSheetModalProvider>
                 <Page onSwitchTheme={toggleTheme} />
               </BottomSheetModalProvider>
