@@ -6,6 +6,7 @@ import { documentsFolder, getSize } from '#/platform/files';
 import type { Transfer } from '#/platform/transfer';
 import { type Offline, openOffline } from './openOffline';
 import { withLocalLinks } from './records/lessonLinks';
+import type { OfflineProduct } from './records/OfflineProduct';
 import { getOfflineStore } from './records/offlineStore';
 
 jest.mock('#/core/messages', () => ({ showErrorMessage: jest.fn() }));
@@ -244,6 +245,19 @@ test('a start keeps what is stored or was lately begun, and clears what a closed
   signIn(5);
   await settle();
   expect(await getSize(`${documentsFolder}/products`)).toBe(4);
+});
+
+test('a lesson whose file somebody has removed is forgotten, one on a storage that is away is not', async () => {
+  const offline = signIn(5);
+  await download(offline, aCourse(25, [1, 2]));
+  await finish('1.mp4');
+  await finish('2.mp4');
+  const record = offline.db.getProduct('25') as OfflineProduct;
+  const away = { src: { uri: 'file:///storage/card/3.mp4', quality: '720' } } as const;
+  offline.db.setProduct('25', { ...record, lessons: { ...record.lessons, 3: away } });
+  new File(`${documentsFolder}/products/25/1.mp4`).delete();
+  await offline.forgetLostLessons('25');
+  expect(offline.db.getLessonIds()).toEqual({ 25: ['2', '3'] });
 });
 
 test('a course that is deleted takes along what broke off of it', async () => {

@@ -6,7 +6,14 @@ import { makeFolder, removeFile } from '#/platform/files';
 import { getNetworkState } from '#/platform/network';
 import { isSomethingUnread } from '#/platform/unread';
 import { t } from '#/texts/t';
-import { COVER, clearCourse, getProductDir, holdCleaning, removeStrayFiles } from './files/folders';
+import {
+  COVER,
+  clearCourse,
+  getProductDir,
+  holdCleaning,
+  isLost,
+  removeStrayFiles,
+} from './files/folders';
 import { getFileExtension } from './files/getFileExtension';
 import { saveFile } from './files/saveFile';
 import { DownloadQueue } from './queue/DownloadQueue';
@@ -114,6 +121,14 @@ export function openOffline(userId: number | null) {
     },
 
     removeLesson,
+
+    /** Lessons without a file come from the platform again. */
+    async forgetLostLessons(productId: string) {
+      const { lessons = {} } = db.getProduct(productId) ?? {};
+      for (const [lessonId, { src }] of Object.entries(lessons)) {
+        if (await isLost(src.uri)) await removeLesson(productId, Number(lessonId));
+      }
+    },
 
     /** Keeps the cover of a downloaded course, which then shows without a connection, too. */
     async cacheAsset(productId: string, url: string) {

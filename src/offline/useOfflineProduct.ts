@@ -12,12 +12,16 @@ import { useOfflineData } from './useOfflineData';
  * one, a missing connection doesn't show.
  */
 export function useOfflineProduct(productId: number | string) {
-  const { updateProduct } = use(OfflineContext);
+  const { updateProduct, forgetLostLessons } = use(OfflineContext);
   const [online = null, request] = useAwaited(courseApi.product(productId), courseOfReply);
   // A page may have been opened by the course's sku; downloads go by its id.
   const id = String(online?.product.id ?? productId);
   const stored = useOfflineData((db) => db.getProduct(id));
   const isProductCached = stored !== null;
+
+  useEffect(() => {
+    forgetLostLessons(id).catch((error) => console.warn('A lesson without a file stays', error));
+  }, [id]);
 
   useEffect(() => {
     if (!online) return;

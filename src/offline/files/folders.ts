@@ -1,5 +1,6 @@
 import {
   documentsFolder,
+  fileExists,
   getAge,
   getExternalFolder,
   getSize,
@@ -18,6 +19,10 @@ const getBaseFolders = () =>
   [documentsFolder, getExternalFolder()].filter((folder) => folder !== null);
 
 export const getLessonsFolder = (base: string) => `${base}/products`;
+
+/** Whether a file was removed by somebody else, as by an app that clears phones. A storage may be away for a while. */
+export const isLost = async (file: string): Promise<boolean> =>
+  getBaseFolders().some((base) => file.startsWith(base)) && !(await fileExists(file));
 
 /** Where a course's new files go. */
 export function getProductDir(productId: string, storage: OfflineSettings['storage']): string {
