@@ -128,6 +128,17 @@ test('each way out of the overlay keeps what was written, and takes over what it
   await expect(button(page, 'مرتبط‌ترین')).toBeVisible();
 });
 
+test('what is missing in the middle of an instructor’s name is written there', async ({ page }) => {
+  await page.goto('/explore');
+  await button(page, 'فیلترها').click();
+  await button(page, /^مدرس/).click();
+  const name = page.getByPlaceholder('جستجوی مدرس...');
+  await name.fill('نیفر');
+  await name.evaluate((input: HTMLInputElement) => input.setSelectionRange(2, 2));
+  await page.keyboard.type('لو');
+  await expect(page.getByRole('checkbox', { name: 'نیلوفر صابری' })).toBeVisible();
+});
+
 test('a failed search comes by itself, and a refused bookmark stays as it was', async ({
   page,
   server,
