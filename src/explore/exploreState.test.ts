@@ -91,3 +91,13 @@ test('a filter that is taken back takes no other with it', () => {
   expect(conditionsOf(withQuery(withoutTypes))).toEqual({ category_id: '5', instructor_id: '5' });
   expect(conditionsOf(withQuery(deleteAllFilters(state)))).toEqual({});
 });
+
+test('a subject that a link names twice is taken back at once', () => {
+  const twice = startExplore({
+    filters: { ...defaultFilter, categories: [...categories, ...categories] },
+  });
+  expect(titlesOf(deleteFilter(twice, { type: 'category', id: 12, title: '' }))).toEqual([
+    'جاوا',
+    'جاوا',
+  ]);
+});

@@ -143,7 +143,7 @@ export function addFilter<Type extends FilterType>(
 ): ExploreState {
   const field = fieldOf[type];
   const chips = key === noFilterValues[field] ? [] : titles.map((title) => ({ type, title }));
-  return { ...pickFilters(state, type, chips), [field]: key };
+  return { ...state, [field]: key, filters: replaceChips(state.filters, type, chips) };
 }
 
 /** The filters that take several values. */
@@ -166,20 +166,25 @@ export function toggleFilter<Type extends ListFilterType>(
   );
 }
 
-/** Puts what was chosen of a kind in the place of what had been chosen before. */
+/** Puts what a picker chose in the place of what it had chosen before. */
 export const pickFilters = (
   state: ExploreState,
+  type: PickedFilterChip['type'],
+  chips: readonly PickedFilterChip[],
+): ExploreState => ({ ...state, filters: replaceChips(state.filters, type, chips) });
+
+const replaceChips = (
+  filters: ExploreState['filters'],
   type: ExploreFilterChip['type'],
   chips: readonly ExploreFilterChip[],
-): ExploreState => ({
-  ...state,
-  filters: [...state.filters.filter((chip) => chip.type !== type), ...chips],
-});
+) => [...filters.filter((chip) => chip.type !== type), ...chips];
 
 /** Takes back a picked chip alone, and any other with all of its kind. */
 export function deleteFilter(state: ExploreState, deleted: ExploreFilterChip): ExploreState {
   if ('id' in deleted) {
-    return { ...state, filters: state.filters.filter((chip) => chip !== deleted) };
+    const isDeleted = (chip: ExploreFilterChip) =>
+      'id' in chip && chip.type === deleted.type && chip.id === deleted.id;
+    return { ...state, filters: state.filters.filter((chip) => !isDeleted(chip)) };
   }
   return addFilter(state, deleted.type, noFilterValues[fieldOf[deleted.type]], []);
 }
