@@ -11,6 +11,7 @@ import {
   useInfiniteProductSectionCards,
 } from './useInfiniteProductSectionCards';
 import { useProductSection } from './useProductSection';
+import { useProductSectionParentCategories } from './useProductSectionParentCategories';
 
 let tellNetwork: (state: { connected: boolean }) => void;
 jest.mock('#/platform/network', () => ({
@@ -137,6 +138,22 @@ test('a tab keeps its choice and its cards, on every screen', async () => {
   const again = renderSection();
   await settle();
   expect(again.result.current.segment.value).toBe('1049');
+});
+
+test('a part that a subject has lost still narrows the cards, and leads to the whole subject', () => {
+  const parent = { id: 1, name: 'مهندسی' };
+  const { result, rerender } = renderHook(
+    (subcategories: { id: number }[]) =>
+      useProductSectionParentCategories({ persistKey: 'parts', parent, subcategories }),
+    { initialProps: [{ id: 7 }] },
+  );
+  act(() => result.current.segment.onChange('7'));
+  expect(result.current.selectedExploreCategory).toEqual({ id: 7 });
+  rerender([]);
+  expect(result.current).toMatchObject({
+    selectedExploreCategory: parent,
+    categoryParams: { category_id: 7 },
+  });
 });
 
 test('a page that failed comes when the network is back, and the first one not again', async () => {

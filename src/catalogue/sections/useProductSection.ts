@@ -1,9 +1,12 @@
 import { NEWEST_CATEGORIES } from '../categories/sectionCategories';
-import { useProductSectionParentCategories } from './useProductSectionParentCategories';
+import { useCategorySegment } from './useCategorySegment';
 
-/** The tabs of a section that shows every course, or one category's: that one is then selected. */
+/** The tabs of a section that shows every course, or one category's. */
 export function useProductSection(persistKey: string, categories = NEWEST_CATEGORIES) {
-  const { selectedExploreCategory: selectedCategory, ...section } =
-    useProductSectionParentCategories({ persistKey, subcategories: categories });
-  return { ...section, selectedCategory };
+  const { segment, chosenCategory } = useCategorySegment(persistKey, categories);
+  return {
+    segment,
+    selectedCategory: chosenCategory,
+    categoryParams: { category_id: chosenCategory?.id },
+  };
 }

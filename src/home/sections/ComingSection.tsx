@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { HomeCards } from '#/catalogue/homeApi';
 import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
+import { useCategorySegment } from '#/catalogue/sections/useCategorySegment';
 import { useInfiniteProductSectionCards } from '#/catalogue/sections/useInfiniteProductSectionCards';
-import { useProductSection } from '#/catalogue/sections/useProductSection';
 import { useSeeAll } from '#/catalogue/sections/useSeeAll';
 import { t } from '#/texts/t';
 
@@ -14,8 +14,8 @@ export const ComingSection = () => <ProductSectionList {...useComingSection()} /
 function useComingSection() {
   const [names, setNames] = useState<HomeCards>();
   const tabs = Object.entries(names?.categories ?? {}).map(([name, id]) => ({ id, name }));
-  const { segment, selectedCategory, categoryParams } = useProductSection(KEY, tabs);
-  const { list, pages } = useInfiniteProductSectionCards(KEY, categoryParams);
+  const { segment, chosenId, chosenCategory } = useCategorySegment(KEY, tabs);
+  const { list, pages } = useInfiniteProductSectionCards(KEY, { category_id: chosenId });
 
   // Another tab's list is named once it is there: until then the bar keeps its tabs.
   const newest = pages[0]?.status ? pages[0].data : undefined;
@@ -25,6 +25,6 @@ function useComingSection() {
     ...list,
     title: names?.title?.trim() || t('home.comingCourses'),
     segment,
-    onClickSeeAll: useSeeAll({ publishStatus: 'not_published', category: selectedCategory }),
+    onClickSeeAll: useSeeAll({ publishStatus: 'not_published', category: chosenCategory }),
   };
 }

@@ -3,6 +3,7 @@ import {
   ENGINEERING_SUBCATEGORIES,
 } from '#/catalogue/categories/sectionCategories';
 import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
+import { useProductSectionParentCategories } from '#/catalogue/sections/useProductSectionParentCategories';
 import { t } from '#/texts/t';
 import { useSubjectSection } from './useSubjectSection';
 
@@ -14,8 +15,10 @@ export const MostViewSectionEngineering = () => (
 );
 
 const useMostViewSectionEngineering = () =>
-  useSubjectSection({
-    persistKey: 'mostRateProductMonetaryEngineering',
-    parent: { id: ENGINEERING_CATEGORY_ID, name: t('home.engineeringCategory') },
-    subcategories: ENGINEERING_SUBCATEGORIES,
-  });
+  useSubjectSection(
+    useProductSectionParentCategories({
+      persistKey: 'mostRateProductMonetaryEngineering',
+      parent: { id: ENGINEERING_CATEGORY_ID, name: t('home.engineeringCategory') },
+      subcategories: ENGINEERING_SUBCATEGORIES,
+    }),
+  );

@@ -3,6 +3,7 @@ import {
   PROGRAMMING_SUBCATEGORIES,
 } from '#/catalogue/categories/sectionCategories';
 import { ProductSectionList } from '#/catalogue/sections/ProductSectionList';
+import { useProductSectionParentCategories } from '#/catalogue/sections/useProductSectionParentCategories';
 import { t } from '#/texts/t';
 import { useSubjectSection } from './useSubjectSection';
 
@@ -14,8 +15,10 @@ export const MostViewSectionProgramming = () => (
 );
 
 const useMostViewSectionProgramming = () =>
-  useSubjectSection({
-    persistKey: 'mostRateProductMonetaryProgramming',
-    parent: { id: PROGRAMMING_CATEGORY_ID, name: t('home.programmingCategory') },
-    subcategories: PROGRAMMING_SUBCATEGORIES,
-  });
+  useSubjectSection(
+    useProductSectionParentCategories({
+      persistKey: 'mostRateProductMonetaryProgramming',
+      parent: { id: PROGRAMMING_CATEGORY_ID, name: t('home.programmingCategory') },
+      subcategories: PROGRAMMING_SUBCATEGORIES,
+    }),
+  );

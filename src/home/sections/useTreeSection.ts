@@ -1,3 +1,4 @@
+import { useCategorySegment } from '#/catalogue/sections/useCategorySegment';
 import { exploreApi } from '#/core/api/exploreApi';
 import { hardlyChanges } from '#/core/requests/hardlyChanges';
 import { useAwaited } from '#/core/requests/useAwaited';
@@ -11,14 +12,21 @@ interface TreeSection {
 }
 
 /** A subject whose parts the platform's tree names; none when it lacks the category. */
-export function useTreeSection({ count, ...subject }: TreeSection) {
+export function useTreeSection({ persistKey, parentId, count }: TreeSection) {
   const [tree, { isLoading }] = useAwaited(
     exploreApi.categories(),
     ({ data }) => data,
     hardlyChanges,
   );
-  const parent = tree?.find(({ id }) => id === subject.parentId);
-  const subcategories = parent?.childs?.slice(0, count) ?? [];
-  const section = useSubjectSection({ ...subject, parent, subcategories });
+  const parent = tree?.find(({ id }) => id === parentId);
+  const { segment, chosenId, chosenCategory } = useCategorySegment(
+    persistKey,
+    parent?.childs?.slice(0, count) ?? [],
+  );
+  const section = useSubjectSection({
+    segment,
+    categoryParams: { category_id: chosenId ?? parentId },
+    selectedExploreCategory: chosenId === undefined ? parent : chosenCategory,
+  });
   return { ...section, isLoading: isLoading || section.isLoading };
 }
