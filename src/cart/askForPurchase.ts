@@ -6,7 +6,7 @@ import { getOrderOutcome, type OrderOutcome } from '#/core/order/orderOutcome';
 import type { Order } from '#/core/records/Order';
 import { isFinalRefusal } from '#/core/requests/isFinalRefusal';
 import { unseal } from '#/platform/secrets';
-import type { KnownPurchase } from './unconfirmedPurchases';
+import type { UnconfirmedPurchase } from './unconfirmedPurchases';
 
 type Reply = Partial<ApiResponse<{ data: Order }>>;
 
@@ -27,7 +27,7 @@ const ask = (call: RequestHandle<{ data: Order }>): Promise<Reply | null> =>
   });
 
 /** Proves a store's purchase to the platform, and tells what became of its order. */
-export async function askForPurchase({ orderId: id, token }: KnownPurchase): Promise<Answer> {
+export async function askForPurchase({ orderId: id, token }: UnconfirmedPurchase): Promise<Answer> {
   const proof = unseal(token);
   // The store's own list may bring it back.
   if (!proof) return UNANSWERED;

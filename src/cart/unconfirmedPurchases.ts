@@ -4,17 +4,22 @@ import { getJson, setJson } from '#/core/storedJson';
 import { openStore } from '#/platform/keyValueStore';
 import { seal, unseal } from '#/platform/secrets';
 
-/** What an app store was paid for. */
-export interface KnownPurchase {
+/** What an app store was paid for, as long as the platform hasn't said what became of it. */
+export interface UnconfirmedPurchase {
   orderId: number;
   /** Proves it; sealed. */
   token: string;
   courseIds: readonly number[];
-  /** The platform has had its last word. A store may list it ever after: nobody is to ask again. */
-  isSettled?: true;
 }
 
-type Purchases = readonly KnownPurchase[];
+/** The platform has had its last word. A store may list it ever after: nobody is to ask again. */
+interface SettledPurchase {
+  orderId: number;
+  isSettled: true;
+}
+
+type Purchase = UnconfirmedPurchase | SettledPurchase;
+type Purchases = readonly Purchase[];
 
 const PREFIX = 'unconfirmedPurchases_';
 const NONE: Purchases = [];
@@ -28,12 +33,13 @@ for (const key of store.getKeys().filter((name) => name.startsWith(PREFIX))) {
 }
 
 const getPurchases = (userId: number | null) => purchases.get(keyOf(userId)) ?? NONE;
-const isOpen = ({ isSettled }: KnownPurchase) => !isSettled;
+const isUnconfirmed = (purchase: Purchase): purchase is UnconfirmedPurchase =>
+  !('isSettled' in purchase);
 
 export const getUnconfirmedPurchases = (userId: number | null) =>
-  getPurchases(userId).filter(isOpen);
+  getPurchases(userId).filter(isUnconfirmed);
 
-export function keepPurchase(userId: number | null, purchase: KnownPurchase) {
+export function keepPurchase(userId: number | null, purchase: Purchase) {
   const others = getPurchases(userId).filter(({ orderId }) => orderId !== purchase.orderId);
   const kept = [...others, purchase];
   setJson(store, keyOf(userId), kept);
@@ -41,12 +47,12 @@ export function keepPurchase(userId: number | null, purchase: KnownPurchase) {
 }
 
 export const settlePurchase = (userId: number | null, orderId: number) =>
-  keepPurchase(userId, { orderId, token: '', courseIds: [], isSettled: true });
+  keepPurchase(userId, { orderId, isSettled: true });
 
 /** A store lists it. Its proof may never have come here, or the phone no longer opens it. */
 export function keepListedPurchase(userId: number | null, orderId: number, token: string) {
   const known = getPurchases(userId).find((purchase) => purchase.orderId === orderId);
-  if (known?.isSettled || (known && unseal(known.token))) return;
+  if (known && (!isUnconfirmed(known) || unseal(known.token))) return;
   keepPurchase(userId, { orderId, token: seal(token), courseIds: known?.courseIds ?? [] });
 }
 
@@ -71,7 +77,7 @@ export const findUnconfirmedOrder = (userId: number | null, sale: Sale): number 
   )?.orderId;
 
 const useUnconfirmedPurchases = () =>
-  (purchases.useValue(keyOf(useAuth().userId)) ?? NONE).filter(isOpen);
+  (purchases.useValue(keyOf(useAuth().userId)) ?? NONE).filter(isUnconfirmed);
 
 /** Whether an order was paid in a store without the platform's word on it. */
 export const useIsUnconfirmed = (id: number | undefined) =>

@@ -9,9 +9,9 @@ import { askForPurchase } from './askForPurchase';
 import { useCartActions, useCartIds } from './CartContext';
 import {
   getUnconfirmedPurchases,
-  type KnownPurchase,
   keepPurchase,
   settlePurchase,
+  type UnconfirmedPurchase,
 } from './unconfirmedPurchases';
 
 /** By order: one is asked for once at a time, whoever wants to know. */
@@ -32,7 +32,7 @@ export function useConfirmPurchases(): () => Promise<void> {
     settle(courseIds);
   });
 
-  async function confirm(purchase: KnownPurchase) {
+  async function confirm(purchase: UnconfirmedPurchase) {
     const { orderId } = purchase;
     const { outcome, order } = await askForPurchase(purchase);
     // A store tells of a purchase without its courses.
