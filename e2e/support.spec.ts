@@ -183,6 +183,7 @@ test('a letter says what is wrong with it while it is written, and outlives a fa
     await route.continue();
   });
   await send.tap();
+  await expect(field('متن پیام')).not.toBeEditable();
   await field('متن پیام').tap({ force: true });
   await page.keyboard.type('!');
   await expect(field('متن پیام')).toHaveValue('گواهینامه‌ام نرسیده است.');
