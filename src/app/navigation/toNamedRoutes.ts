@@ -5,10 +5,15 @@ import { requireParams } from './requireParams';
 
 /** Where nothing is needed, as for a search, all that is given makes the subject. */
 const nameSubject = (needs: readonly string[], params: object = {}) => {
+  if (needs.length === 0) return JSON.stringify(params);
   const values = new Map(Object.entries(params));
-  return needs.length
-    ? needs.map((name) => values.get(name)?.id ?? values.get(name)).join()
-    : JSON.stringify(params);
+  return (
+    needs
+      .map((name) => values.get(name))
+      // A whole record goes by its number; that of a course stands in its product.
+      .map((value) => value?.id ?? value?.product?.id ?? value)
+      .join()
+  );
 };
 
 /** The routes of a table as navigators take them. */
