@@ -56,7 +56,7 @@ const FinalDoneFooter = ({ screen }: ExamFooterProps) =>
     <FooterButton
       title={t('certificate.getCertificate')}
       iconRight="Medal"
-      onPress={() => screen.layers.open('preCertificate')}
+      onPress={screen.openPreCertificate}
     />
   ) : (
     <FooterButton

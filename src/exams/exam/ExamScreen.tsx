@@ -17,8 +17,7 @@ import { useExamScreen } from './useExamScreen';
 /** A quiz or the final exam of a course. */
 export function ExamScreen({ route }: ScreenProps<'Exam'>) {
   const screen = useExamScreen(route.params);
-  const { exam, examState, isGeneral, showQuestion, layers } = screen;
-  const exit = layers.propsOf('exit');
+  const { exam, examState, isGeneral, showQuestion } = screen;
 
   if (screen.isBootstrapping) return <PageSpinner size={32} />;
   return (
@@ -31,7 +30,7 @@ export function ExamScreen({ route }: ScreenProps<'Exam'>) {
         showReport={showQuestion}
         nextLessonLabel={examState === 'resumable' ? t('exam.goToNextLesson') : undefined}
         onBack={screen.goBack}
-        onReport={() => layers.open('report')}
+        onReport={screen.openReportModal}
         onNextLesson={screen.handleNextLesson}
       />
       <View style={commonStyles.flex1}>
@@ -52,17 +51,22 @@ export function ExamScreen({ route }: ScreenProps<'Exam'>) {
       </View>
       {exam && <ExamFooter screen={screen} />}
       <ExamReportModal
-        {...layers.propsOf('report')}
+        visible={screen.showReportModal}
+        onClose={screen.closeReportModal}
         examId={screen.examId}
         questionId={screen.questionId ?? -1}
       />
-      <ExamPreCertificateSheet {...layers.propsOf('preCertificate')} examId={screen.examId} />
+      <ExamPreCertificateSheet
+        visible={screen.showPreCertificate}
+        onClose={screen.closePreCertificate}
+        examId={screen.examId}
+      />
       <ConfirmationSheet
-        visible={exit.visible}
+        visible={screen.showExitSheet}
         title={t('exam.exit')}
         description={t('exam.exitExamConfirm')}
         acceptButton={{ title: t('exam.exitExam'), onPress: screen.confirmExit }}
-        rejectButton={{ title: t('exam.continueExam'), onPress: exit.onClose }}
+        rejectButton={{ title: t('exam.continueExam'), onPress: screen.closeExitSheet }}
       />
     </>
   );

@@ -58,7 +58,7 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
   const [examState, setExamState] = useState<ExamState>('notStarted');
   const [choice, setChoice] = useState(NO_CHOICE);
   const [isBootstrapping, setIsBootstrapping] = useState(true);
-  const layers = useSheets<Layer>();
+  const { sheet: openLayer, open, close } = useSheets<Layer>();
   /** A quiz that was left earlier asks before it goes on, unless it was started or continued here. */
   const isStartedHere = useRef(false);
   const questionId = exam && getQuestionId(exam);
@@ -219,10 +219,17 @@ export function useExamScreen({ examId, examTitle, course, step }: RootParams['E
     handleReviewExam: () => navigation.replace('ReviewExam', { examId, course, step }),
     handleNextLesson: () => navigateToNextCourseStep(navigation, course, step),
 
-    layers,
-    goBack: () => (isAtQuestion(examState) ? layers.open('exit') : navigation.goBack()),
+    showReportModal: openLayer === 'report',
+    openReportModal: () => open('report'),
+    closeReportModal: () => close('report'),
+    showPreCertificate: openLayer === 'preCertificate',
+    openPreCertificate: () => open('preCertificate'),
+    closePreCertificate: () => close('preCertificate'),
+    showExitSheet: openLayer === 'exit',
+    closeExitSheet: () => close('exit'),
+    goBack: () => (isAtQuestion(examState) ? open('exit') : navigation.goBack()),
     confirmExit() {
-      layers.close();
+      close();
       navigation.goBack();
     },
   };
