@@ -1,5 +1,5 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getProductPngImage } from '#/core/product/getProductPngImage';
 import type { ProductPrerequisite } from '#/core/records/Product';
 import { Link } from '#/widgets/links/Link';
@@ -9,7 +9,10 @@ export function PrerequisiteCourseCard({ item }: { item: ProductPrerequisite }) 
   const styles = useStyledTheme(createPrerequisiteCardStyles);
   return (
     <Link to={['ProductInfo', { productId: item.id }]} style={styles.card}>
-      <ProductImage uri={getProductPngImage(item)} style={styles.picture} />
+      {/* Grey until a photograph is there; a drawing has a ground of its own. */}
+      <View style={styles.picture}>
+        <ProductImage uri={getProductPngImage(item)} style={styles.image} />
+      </View>
       <AppText variant="Title_sm" numberOfLines={2} style={styles.title}>
         {item.title}
       </AppText>
@@ -29,6 +32,13 @@ const createPrerequisiteCardStyles = ({ border, color, radius, spacing }: Theme)
       borderRadius: radius.rounded8,
       backgroundColor: color.bg.primary,
     },
-    picture: { width: 64, height: 48, borderRadius: radius.rounded8 },
+    picture: {
+      width: 64,
+      height: 48,
+      overflow: 'hidden',
+      borderRadius: radius.rounded8,
+      backgroundColor: color.bg.secondary,
+    },
+    image: { height: '100%' },
     title: { flex: 1 },
   });
