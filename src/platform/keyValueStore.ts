@@ -1,13 +1,14 @@
 import { createMMKV } from 'react-native-mmkv';
 import { documentsFolder } from './files';
 import { takeOverFormerStore } from './formerStores';
+import { tryToStore } from './tryToStore';
 import { noteUnread } from './unread';
 
 /** Small texts and numbers that outlive the app, read and written at once. */
 export interface KeyValueStore {
   getString(key: string): string | undefined;
   getNumber(key: string): number | undefined;
-  /** False when the phone has no room for it: what somebody does or writes must not end in that. */
+  /** False when there is no room for it. */
   set(key: string, value: string | number): boolean;
   remove(key: string): void;
   getKeys(): string[];
@@ -26,15 +27,7 @@ export function openStore(name: string): KeyValueStore {
   return {
     getString: (key) => store.getString(key),
     getNumber: (key) => store.getNumber(key),
-    set(key, value) {
-      try {
-        store.set(key, value);
-        return true;
-      } catch (error) {
-        console.warn('Something can’t be stored', error);
-        return false;
-      }
-    },
+    set: (key, value) => tryToStore(() => store.set(key, value)),
     remove: (key) => store.remove(key),
     getKeys: () => store.getAllKeys(),
   };

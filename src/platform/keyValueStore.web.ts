@@ -1,4 +1,5 @@
 import type { KeyValueStore } from './keyValueStore';
+import { tryToStore } from './tryToStore';
 
 /** Kept in the browser's local storage, unencrypted: the browser build is for trying and testing. */
 export function openStore(name: string): KeyValueStore {
@@ -10,10 +11,7 @@ export function openStore(name: string): KeyValueStore {
       const text = getString(key);
       return text === undefined ? undefined : Number(text);
     },
-    set(key, value) {
-      localStorage.setItem(fullKey(key), String(value));
-      return true;
-    },
+    set: (key, value) => tryToStore(() => localStorage.setItem(fullKey(key), String(value))),
     remove: (key) => localStorage.removeItem(fullKey(key)),
     getKeys: () =>
       Array.from(localStorage, (_, place) => localStorage.key(place) ?? '')
