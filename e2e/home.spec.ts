@@ -34,7 +34,11 @@ test('scrolling draws no section again', async ({ page }) => {
     for (let turn = 0; turn < 10; turn += 1) await page.mouse.wheel(0, distance);
     await page.waitForTimeout(1000);
   };
-  await scroll(1000);
+  // So far down that the way back ends below the slider, which starts again when it is seen.
+  await expect(async () => {
+    await scroll(1000);
+    expect((await tiles(page).boundingBox())?.y).toBeLessThan(-3500);
+  }).toPass();
   // The lists that came into view have arrived, each with the card beyond its edge, once two seconds
   // pass without a change.
   await page.waitForFunction(

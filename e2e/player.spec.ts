@@ -53,6 +53,7 @@ test('a video plays, its controls fade, and taps bring them back or skip', async
 
 test('a drag, the quality and the speed keep their place', async ({ page }) => {
   await play(page);
+  const depth = await page.evaluate(() => history.state.depth);
   await button(page, 'توقف').tap();
   const bar = await controls(page).boundingBox();
   if (!bar) throw new Error('No seek bar');
@@ -75,6 +76,8 @@ test('a drag, the quality and the speed keep their place', async ({ page }) => {
   await page.getByText('سرعت ۱/۵x').tap();
   await expect.poll(() => state(page)).toMatchObject({ rate: 1.5, paused: true });
 
+  // The list leaves the way back a moment after it closes.
+  await page.waitForFunction((depth) => history.state.depth === depth, depth);
   await page.reload();
   await button(page, 'پخش').tap();
   await expect.poll(() => state(page)).toMatchObject({ file: 'lesson-480.mp4', rate: 1.5 });
