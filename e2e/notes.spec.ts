@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { FormatName, FormatValue } from '../src/editor/page/messages';
 import { expect, test } from './fixtures';
 import { signIn } from './signIn';
 
@@ -185,6 +186,38 @@ test('a word that the keyboard still composes is saved, too', async ({ page, ser
   await expect(page.getByText('یادداشت شما ذخیره شد.')).toBeVisible();
   const sent = (await server.requests()).find(({ path }) => path === STORE);
   expect(sent?.body).toMatchObject({ note: `<p>${references('سلام')}</p>` });
+});
+
+test('tools pressed within a word that the keyboard composes keep it, and hold for the next', async ({
+  page,
+}) => {
+  await openNotes(page);
+  await write(page, '');
+  const keyboard = await page.context().newCDPSession(page);
+  const compose = (text: string) =>
+    keyboard.send('Input.imeSetComposition', {
+      text,
+      selectionStart: text.length,
+      selectionEnd: text.length,
+    });
+  // On a phone the press leaves the cursor in the text.
+  const press = (name: FormatName, value: FormatValue) =>
+    writingArea(page).evaluate(
+      (_, data) => document.dispatchEvent(new MessageEvent('message', { data })),
+      JSON.stringify({ kind: 'format', name, value }),
+    );
+
+  await compose('یک');
+  await press('list', 'bullet');
+  await compose('دو');
+  await press('bold', true);
+  await compose('سه');
+  await Promise.all(['سه', ' '].map((text) => keyboard.send('Input.insertText', { text })));
+  await compose('چهار');
+  await press('bold', false);
+  await keyboard.send('Input.insertText', { text: 'پنج' });
+  await expect(writingArea(page).locator('li')).toHaveText('یکدوسه چهارپنج');
+  await expect(writingArea(page).locator('strong')).toHaveText('سه چهار');
 });
 
 test.describe('an older note', () => {

@@ -114,6 +114,12 @@ quill.root.addEventListener('input', () => {
   post({ kind: 'change', content: { html: readHtml(), text } });
 });
 
+// After "bold" was pressed, the editor would put the cursor back behind the first word a moment late: before the
+// space that came with it.
+quill.on('composition-before-end', () => {
+  quill.selection.composing = false;
+});
+
 let lastFormats = '';
 quill.on('editor-change', () => {
   const range = quill.getSelection();
@@ -138,6 +144,13 @@ function setDefault(name: FormatName, value: FormatValue) {
   quill.formatLine(index, 1, name, value, 'silent');
 }
 
+/** Else the keyboard would go on with a word in a line that a format has made anew. Leaving the text ends it. */
+function finishWord() {
+  if (!quill.composition.isComposing) return;
+  quill.root.blur();
+  quill.root.focus({ preventScroll: true });
+}
+
 function obey(command: EditorCommand) {
   if (command.kind === 'start') {
     for (const [name, color] of Object.entries(command.colors)) {
@@ -150,7 +163,9 @@ function obey(command: EditorCommand) {
   } else if (command.kind === 'lock') {
     quill.enable(!command.isLocked);
   } else if (command.kind === 'format') {
-    quill.format(command.name, command.value, 'user');
+    finishWord();
+    // The editor takes the word over one step later.
+    queueMicrotask(() => quill.format(command.name, command.value, 'user'));
   } else {
     setDefault(command.name, command.value);
     // It ends a start: whoever undoes what they wrote comes back to here, and no further.
