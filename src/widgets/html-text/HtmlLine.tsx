@@ -15,8 +15,9 @@ interface HtmlLineProps {
   styles: HtmlStyles;
 }
 
-/** Code amid a line runs from the left, whatever it holds, and counts there as one sign. */
+/** Code amid a line runs from the left, whatever it holds, and counts there as one sign. Each line ends it. */
 const codeMarks = { start: '\u2066', end: '\u2069' };
+const markLines = (code: string) => code.replace(/\n./g, `${codeMarks.end}$&${codeMarks.start}`);
 const isCode = (run?: HtmlRun) => run?.tags.includes('code');
 
 /** A text without blocks in it, and its links. */
@@ -40,7 +41,9 @@ export const HtmlLine = memo(function HtmlLine({ runs, textStyle, flow, styles }
           ]}
         >
           {isCode(runs[index]) && !isCode(runs[index - 1]) && codeMarks.start}
-          {inDirection(text, direction)}
+          {isCode(runs[index])
+            ? markLines(inDirection(text, direction))
+            : inDirection(text, direction)}
           {isCode(runs[index]) && !isCode(runs[index + 1]) && codeMarks.end}
         </NativeText>
       ))}

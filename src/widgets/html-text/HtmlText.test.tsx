@@ -17,6 +17,11 @@ test.each([
     '<p>با <code><b>print</b>("سلام")</code> آغاز کنید</p>',
     ['با \u2066print("سلام")\u2069 آغاز کنید'],
   ],
+  [
+    'a piece of code in two lines',
+    '<p><code>x = 1<br>"سلام"</code></p>',
+    ['\u2066x = 1\u2069\n\u200F\u2066"سلام"\u2069'],
+  ],
   ['a name that ends with signs', '<p>زبان <b>C++</b> و C#</p>', ['زبان C++\u200E و C#\u200E']],
 ])('%s', (_, html, expected) => {
   render(<HtmlText html={html} styles={styles} />);
