@@ -21,6 +21,7 @@ const EVERY_EDITION: Points = {
   'the link scheme': 'android:scheme="sorvenda"',
   'no link followed twice': 'if (savedInstanceState != null || isFromHistory) intent.data = null',
   'a way back that leaves the app as it is': 'if (isTaskRoot)',
+  'a way past a dead connection': 'OkHttpClientProvider.setOkHttpClientFactory {',
   'portrait only': 'android:screenOrientation="portrait"',
   'portrait on tablets': 'ALLOW_RESTRICTED_RESIZABILITY" android:value="true"',
   'no mirroring by the system': 'android:supportsRtl="false"',
@@ -77,7 +78,7 @@ function findMissing(): string[] {
     makeProject();
     const { packageName } = readEdition(process.env);
     const code = `android/app/src/main/java/${packageName.replaceAll('.', '/')}`;
-    const project = [...FILES, `${code}/MainActivity.kt`]
+    const project = [...FILES, `${code}/MainActivity.kt`, `${code}/MainApplication.kt`]
       .map((file) => readFileSync(file, 'utf8'))
       .join('\n');
     return Object.entries({ ...EVERY_EDITION, ...points }).flatMap(([what, text]) =>

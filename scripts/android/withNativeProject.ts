@@ -7,6 +7,7 @@ import {
   withAndroidStyles,
   withAppBuildGradle,
   withMainActivity,
+  withMainApplication,
 } from 'expo/config-plugins';
 import type { Store } from './editions';
 
@@ -16,7 +17,7 @@ type IntentFilter = NonNullable<Activity['intent-filter']>[number];
 
 /** What the Android project needs beyond Expo's own settings, in the edition of the given store. */
 export const withNativeProject = (config: ExpoConfig, store?: Store): ExpoConfig =>
-  withGradle(withAppPage(withTheme(withManifest(config, store))));
+  withGradle(withNetwork(withAppPage(withTheme(withManifest(config, store)))));
 
 const withManifest = (config: ExpoConfig, store?: Store) =>
   withAndroidManifest(config, (project) => {
@@ -103,6 +104,45 @@ const withAppPage = (config: ExpoConfig) =>
       .replace('import android.os.Build\n', 'import android.content.Intent\n$&')
       // Back leaves the app as it is. Android 12 does so only for a page that the icon has opened itself.
       .replace('if (Build.VERSION.SDK_INT <= Build.VERSION_CODES.R)', 'if (isTaskRoot)');
+    return project;
+  });
+
+/** How the app's calls and pictures come; without it they never give up what is dead. */
+const withNetwork = (config: ExpoConfig) =>
+  withMainApplication(config, (project) => {
+    project.modResults.contents = project.modResults.contents
+      .replace(
+        '    loadReactNative(this)\n',
+        `    OkHttpClientProvider.setOkHttpClientFactory {
+      OkHttpClientProvider.createClientBuilder()
+        // Then the host's next address is tried.
+        .connectTimeout(8, TimeUnit.SECONDS)
+        .addInterceptor { call ->
+          val isRead = call.request().body == null
+          // As long as the app waits for a reply. What is sent may take its time.
+          (if (isRead) call.withReadTimeout(30, TimeUnit.SECONDS) else call).proceed(call.request())
+        }
+        .addNetworkInterceptor { call ->
+          try {
+            call.proceed(call.request())
+          } catch (error: IOException) {
+            // Its connection may be dead, as after a tunnel: the next call gets another one.
+            (call.connection() as? RealConnection)?.noNewExchanges = true
+            throw error
+          }
+        }
+        .build()
+    }
+$&`,
+      )
+      .replace(
+        'import com.facebook.react.defaults.DefaultNewArchitectureEntryPoint\n',
+        `$&import com.facebook.react.modules.network.OkHttpClientProvider
+import java.io.IOException
+import java.util.concurrent.TimeUnit
+import okhttp3.internal.connection.RealConnection
+`,
+      );
     return project;
   });
 
