@@ -21,6 +21,9 @@ jest.mock('#/platform/network', () => ({
   },
 }));
 
+jest.mock('#/platform/settings', () => ({ settings: { HEALTH_URL: 'https://a.ir/health' } }));
+jest.spyOn(globalThis, 'fetch').mockResolvedValue({} as Response);
+
 /** What is on its way, by the names of the files at the server. */
 const transfers = new Map<string, (failure?: Error) => void>();
 const mockTransfer = ({ url, folder, name, signal }: Transfer) =>
@@ -158,6 +161,45 @@ test('a transfer that breaks on the way from one network to the next begins agai
 
   await finish('1.mp4', new Error('Connection reset'));
   expect(offline.files.get()).toMatchObject({ active: [], failed: [{ lessonId: 1 }] });
+});
+
+test('a lesson that breaks off in a tunnel waits for its end; one that only its server lacks has failed', async () => {
+  const offline = signIn(12);
+  await download(offline, aCourse(25, [1]));
+  jest.mocked(fetch).mockRejectedValueOnce(new Error('Network Error'));
+  jest.useFakeTimers();
+  transfers.get('1.mp4')?.(new Error('timeout'));
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(offline.files.get()).toMatchObject({ active: [{ lessonId: 1 }], failed: [] });
+  expect(running()).toEqual([]);
+  await jest.advanceTimersByTimeAsync(2_000);
+  jest.useRealTimers();
+  await settle();
+  expect(running()).toEqual(['1.mp4']);
+
+  await finish('1.mp4', new Error('HTTP 404'));
+  expect(offline.files.get()).toMatchObject({ active: [], failed: [{ lessonId: 1 }] });
+});
+
+test('half a film waits for Wi-Fi, too, when that is lost', async () => {
+  const offline = signIn(12);
+  offline.changeSettings({ wifiOnly: true });
+  await download(offline, aCourse(25, [1]));
+  new File(`${documentsFolder}/products/25/1.mp4.720.part`).write('12');
+  jest.useFakeTimers();
+  transfers.get('1.mp4')?.(new Error('Connection reset'));
+  await jest.advanceTimersByTimeAsync(1_000);
+  mockNetwork.isMobileData = true;
+  await jest.advanceTimersByTimeAsync(1_000);
+  jest.useRealTimers();
+  await settle();
+  expect(running()).toEqual([]);
+  expect(offline.files.get()).toMatchObject({ queue: [{ lessonId: 1 }], failed: [] });
+
+  mockNetwork.isMobileData = false;
+  mockNetwork.tell();
+  await settle();
+  expect(running()).toEqual(['1.mp4']);
 });
 
 test('on mobile data, lessons wait for Wi-Fi while the person wants it so', async () => {

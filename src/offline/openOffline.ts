@@ -19,6 +19,7 @@ import { saveFile } from './files/saveFile';
 import { DownloadQueue } from './queue/DownloadQueue';
 import type { DownloadTask } from './queue/downloadLesson';
 import { downloadLesson } from './queue/downloadLesson';
+import { outlastSilence } from './queue/outlastSilence';
 import { CacheDB } from './records/CacheDB';
 import { chooseFile } from './records/lessonLinks';
 import type { OfflineSettings } from './records/OfflineSettings';
@@ -28,12 +29,14 @@ export type Offline = ReturnType<typeof openOffline>;
 /** One person's downloads: their records, and what is still on its way. Nobody who is signed in has none. */
 export function openOffline(userId: number | null) {
   const db = new CacheDB(userId ?? 0);
+  const mayLoad = () => {
+    const { connected, isMobileData } = getNetworkState();
+    return connected && !(isMobileData && db.getSettings().wifiOnly);
+  };
   const downloads = new DownloadQueue({
-    mayLoad() {
-      const { connected, isMobileData } = getNetworkState();
-      return connected && !(isMobileData && db.getSettings().wifiOnly);
-    },
-    start: (task) => downloadLesson(task, db.getSettings().storage),
+    mayLoad,
+    outlastSilence,
+    start: (task) => downloadLesson(task, db.getSettings().storage, mayLoad),
     onCompleted: recordLesson,
     onFailed: ({ title }) => showErrorMessage(t('offlineMode.downloadFailed', { title })),
     onFull: () => showErrorMessage(t('offlineMode.phoneIsFull')),

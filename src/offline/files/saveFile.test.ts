@@ -48,19 +48,3 @@ test('half a file that others may take the place of is thrown away', async () =>
   await expect(save()).rejects.toThrow('Connection reset');
   expect(await getSize(`${folder}/1.mp4.part`)).toBe(0);
 });
-
-test('a silent transfer ends after half a minute; one that brings something may take its time', async () => {
-  mockTransfer.mockImplementationOnce(
-    ({ signal, onProgress }) =>
-      new Promise((_, reject) => {
-        setTimeout(() => onProgress?.(1, 2), 29_000);
-        signal?.addEventListener('abort', () => reject(new Error('Cancelled')));
-      }),
-  );
-  const onEnd = jest.fn();
-  save().catch(onEnd);
-  await jest.advanceTimersByTimeAsync(58_000);
-  expect(onEnd).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(2_000);
-  expect(onEnd).toHaveBeenCalled();
-});

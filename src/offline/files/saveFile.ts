@@ -1,5 +1,5 @@
 import { getSize, removeFile, renameFile } from '#/platform/files';
-import { transferInTime } from './transferInTime';
+import { transfer } from '#/platform/transfer';
 
 /** The servers of the lessons are asked as a phone's browser asks them. */
 const USER_AGENT =
@@ -20,6 +20,8 @@ interface SaveOptions {
    * a failure, and the next try goes on from there.
    */
   edition?: string;
+  /** Whether what broke off may go on at once. */
+  mayLoad?: () => boolean;
 }
 
 const PART = '.part';
@@ -30,7 +32,7 @@ export async function saveFile(
   url: string,
   folder: string,
   name: string,
-  { signal, onProgress, edition }: SaveOptions,
+  { signal, onProgress, edition, mayLoad = () => true }: SaveOptions,
 ): Promise<string> {
   const partName = `${name}${edition ? `.${edition}` : ''}${PART}`;
   const part = `${folder}/${partName}`;
@@ -39,7 +41,7 @@ export async function saveFile(
   const load = async (): Promise<void> => {
     const arrived = await getSize(part);
     try {
-      await transferInTime({
+      await transfer({
         url,
         folder,
         name: partName,
@@ -52,6 +54,7 @@ export async function saveFile(
     } catch (error) {
       if (!edition || signal.aborted || (await getSize(part)) <= arrived) throw error;
       await new Promise((resolve) => setTimeout(resolve, MOMENT_MS));
+      if (!mayLoad()) throw error;
       await load();
     }
   };

@@ -17,6 +17,8 @@ export interface DownloadFiles {
 interface QueueEvents {
   /** Whether the network may be used; without it lessons wait. */
   mayLoad(): boolean;
+  /** Ends when the platform answers; tells whether it was silent. */
+  outlastSilence(): Promise<boolean>;
   start(task: DownloadTask): LessonDownload;
   /** A failure in here is one of the download. */
   onCompleted(task: DownloadTask, uri: string): Promise<void>;
@@ -93,11 +95,18 @@ export class DownloadQueue {
     } catch (error) {
       if (isCancelled()) return;
       console.warn('[Offline Download] Failed with error:', error);
+      const isFull = error instanceof NoRoomError;
+      const hasLostNetwork =
+        !isFull &&
+        // A transfer may notice the loss of its network only when the next one is there.
+        (!this.events.mayLoad() ||
+          network !== this.network ||
+          // A network may be there and carry nothing, as in a tunnel.
+          (await this.events.outlastSilence()));
+      if (isCancelled()) return;
       leave();
       const { queue, failed } = this.files.get();
-      // A transfer may notice the loss of its network only when the next one is there.
-      const hasLostNetwork = !this.events.mayLoad() || network !== this.network;
-      if (error instanceof NoRoomError) {
+      if (isFull) {
         // Whatever waits would only fill the phone again, and cost its data in vain.
         this.change({ queue: [], failed: [...failed, task, ...queue] });
         this.events.onFull();

@@ -33,6 +33,7 @@ const STEPS = 50;
 export function downloadLesson(
   { productId, lessonId, quality, url }: DownloadTask,
   storage: OfflineSettings['storage'],
+  mayLoad: () => boolean,
 ): LessonDownload {
   const canceler = new AbortController();
   const progress = createObservable(0);
@@ -43,6 +44,7 @@ export function downloadLesson(
     return saveFile(url, folder, `${lessonId}.${getFileExtension(url, 'mp4')}`, {
       signal: canceler.signal,
       edition: quality,
+      mayLoad,
       onProgress: (share) => progress.set(Math.floor(share * STEPS) / STEPS),
     });
   };
