@@ -241,9 +241,13 @@ describe('what is loaded', () => {
     expect(source()).toEqual({ uri: remote.hdUrl, startPosition: 5000 });
   });
 
-  test('offline, the downloaded file goes on from the same place', () => {
-    open({ url: downloaded });
+  test('a downloaded file plays until the viewer chooses the other quality, and goes on offline', () => {
+    open({ url: downloaded, course: { product: { attribute_type: 'course' } } as never });
     drive('play');
+    expect(source()?.uri).toBe(downloaded.sdUrl);
+    fireEvent.press(screen.getByLabelText('تنظیمات'));
+    fireEvent.press(screen.getByText('720p (HD)'));
+    expect(source()?.uri).toBe(downloaded.hdUrl);
     report('onProgress', 30);
     connect(false);
     expect(source()).toEqual({ uri: downloaded.sdUrl, startPosition: 30_000 });

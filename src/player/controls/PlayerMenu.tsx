@@ -15,7 +15,7 @@ interface PlayerMenuProps {
 /** The list of speeds or qualities, over the player; a press beside it or the back button closes it. */
 export function PlayerMenu({ name, player }: PlayerMenuProps) {
   const styles = useStyledTheme(createPlayerMenuStyles);
-  const { fullScreen, selectedQuality, selectedSpeed, closeMenu } = player;
+  const { fullScreen, shownQuality, selectedSpeed, closeMenu } = player;
   const label = t(name === 'speed' ? 'player.speedTitle' : 'player.settings');
   const isPageInView = useIsPageInView();
   const keptFocus = useKeptFocus(isPageInView, undefined, label);
@@ -32,7 +32,7 @@ export function PlayerMenu({ name, player }: PlayerMenuProps) {
         }))
       : settingSubjects.map(({ title, id }) => ({
           title,
-          isSelected: id === selectedQuality,
+          isSelected: id === shownQuality,
           choose: () => player.changeQuality(id),
         }));
 

@@ -3,13 +3,18 @@ import type { PlayerUrl } from '../PlayerContext';
 
 const isLocal = (address: string | undefined) => !!address && !/^https?:\/\//.test(address);
 
-/** The file to play: of the chosen quality, else of the other; offline only one on the device. */
+/**
+ * The file to play: one on the device, unless the viewer wishes the quality for this very video; else of
+ * that quality or, without one, of the other.
+ */
 export function getUrlBasedOnConnection(
   url: PlayerUrl | null,
   quality: PlayerQuality,
   connected: boolean,
+  isWish = false,
 ): string | undefined {
   const { sdUrl, hdUrl } = url ?? {};
-  const chosen = quality === 0 ? sdUrl : hdUrl;
-  return [chosen, hdUrl, sdUrl].find((address) => (connected ? address : isLocal(address)));
+  const addresses = [quality === 0 ? sdUrl : hdUrl, hdUrl, sdUrl];
+  const file = addresses.find(isLocal);
+  return connected && (isWish || !file) ? addresses.find(Boolean) : file;
 }

@@ -1,7 +1,7 @@
 import { use, useEffect, useState, useSyncExternalStore } from 'react';
 import type { PlayerQuality, PlayerSpeed } from '#/core/playerOptions';
 import { useVideo, type VideoInfo } from '#/platform/video';
-import { PlayerContext } from '../PlayerContext';
+import { PlayerContext, type PlayerUrl } from '../PlayerContext';
 import { createFilm } from './createFilm';
 import { getUrlBasedOnConnection } from './getUrlBasedOnConnection';
 import { usePlayerConfig } from './usePlayerConfig';
@@ -31,7 +31,9 @@ export function usePlayback({
 }: PlaybackOptions) {
   const { url, startFrom = 0, autoPlay } = use(PlayerContext);
   const { selectedQuality, selectedSpeed, changeConfig } = usePlayerConfig();
-  const uri = getUrlBasedOnConnection(url, selectedQuality, connected);
+  const [urlOfWish, setUrlOfWish] = useState<PlayerUrl | null>(null);
+  const uri = getUrlBasedOnConnection(url, selectedQuality, connected, url === urlOfWish);
+  const isOtherQuality = uri && uri !== (selectedQuality === 0 ? url?.sdUrl : url?.hdUrl);
   const hasVideo = Boolean(url?.sdUrl || url?.hdUrl);
 
   const [film] = useState(createFilm);
@@ -107,6 +109,7 @@ export function usePlayback({
   function changeQuality(id: PlayerQuality) {
     if (film.get().file) film.change({ pos: Math.round(video.getTime() * 1000) });
     changeConfig({ selectedQuality: id });
+    setUrlOfWish(url);
   }
 
   useEffect(() => {
@@ -144,7 +147,8 @@ export function usePlayback({
     },
     pause,
     seek,
-    selectedQuality,
+    /** What plays: a file on the device may have another one than was chosen before. */
+    shownQuality: isOtherQuality ? 1 - selectedQuality : selectedQuality,
     changeQuality,
     selectedSpeed,
     changeSpeed: (speed: PlayerSpeed) => changeConfig({ selectedSpeed: speed }),
