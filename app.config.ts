@@ -18,6 +18,12 @@ const textFonts = [ENFontNames, FAFontNames].flatMap((families) =>
   })),
 );
 
+/** A full phone has no room for fonts that are loaded later, and an icon is nothing without its own. */
+const iconFonts = [
+  './design-system/fonts/Sorvenda.ttf',
+  './src/widgets/older-kit/icon/AppIcons.ttf',
+];
+
 export default ({ config }: ConfigContext): ExpoConfig => {
   const { env } = process;
   const { packageName, store } = readEdition(env);
@@ -57,7 +63,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
         'expo-notifications',
         { icon: './src/assets/images/notification-icon.png', color: BRAND_COLOR },
       ],
-      ['expo-font', { android: { fonts: textFonts } }],
+      ['expo-font', { android: { fonts: [...textFonts, ...iconFonts] } }],
       [
         'expo-splash-screen',
         { image: './src/assets/images/launch.png', imageWidth: 200, backgroundColor: BRAND_COLOR },
