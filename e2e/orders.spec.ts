@@ -37,15 +37,15 @@ test('a pending order is found by its number, and paid', async ({ page }) => {
   await button(page, 'پرداخت مجدد').click();
   const bank = await opened;
   await button(bank, 'پرداخت').click();
+  await bank.waitForURL(/status=true/, { waitUntil: 'commit' });
+
+  // Whoever comes back to the page that was left isn't asked to pay again, however quick they were.
+  await returnToApp(page);
+  await expect(button(page, 'پرداخت مجدد')).toBeHidden();
+  await expect(page.getByText('موفق', { exact: true })).toBeVisible();
+
   await expect(bank.getByText(PAID)).toBeVisible(ANEW);
   await expect(bank.getByText('1,855,000 تومان')).toBeVisible();
-
-  // Whoever comes back to the page that was left isn't asked to pay again.
-  await expect(async () => {
-    await returnToApp(page);
-    await expect(button(page, 'پرداخت مجدد')).toBeHidden({ timeout: 1000 });
-  }).toPass();
-  await expect(page.getByText('موفق', { exact: true })).toBeVisible();
 });
 
 test('a search that is given up leads to the first page, from its top', async ({ page }) => {
@@ -116,7 +116,7 @@ test('a link alone makes no payment, and hides none', async ({ page, server }) =
 
   // Asked once more, the platform may refuse. That takes nothing back.
   const body = { status: false, message: 'این پرداخت پیش از این بررسی شده است.' };
-  await server.reply({ path: 'v1/order/validate/48101', body, times: 1 });
+  await server.reply({ path: 'v1/order/*', body, times: 2 });
   await goTo(page, 'OrdersHistory');
   await page.goBack();
   await expect(page.getByText(body.message)).toBeVisible();

@@ -16,6 +16,8 @@ export interface UnconfirmedPurchase {
 interface SettledPurchase {
   orderId: number;
   isSettled: true;
+  /** The platform knows no such order of this person's: somebody else may have bought it. */
+  isUnknown?: boolean;
 }
 
 type Purchase = UnconfirmedPurchase | SettledPurchase;
@@ -36,8 +38,24 @@ const getPurchases = (userId: number | null) => purchases.get(keyOf(userId)) ?? 
 const isUnconfirmed = (purchase: Purchase): purchase is UnconfirmedPurchase =>
   !('isSettled' in purchase);
 
+/** What only a store has told of, nobody knows the buyer of. */
+const tellsBuyer = (purchase: Purchase) =>
+  isUnconfirmed(purchase) ? purchase.courseIds.length > 0 : !purchase.isUnknown;
+
+/** Two people may share a phone, and with it an account of the store. */
+const isOfSomebodyElse = (userId: number | null, id: number) =>
+  purchases
+    .entries()
+    .some(
+      ([key, kept]) =>
+        key !== keyOf(userId) &&
+        kept.some((purchase) => purchase.orderId === id && tellsBuyer(purchase)),
+    );
+
 export const getUnconfirmedPurchases = (userId: number | null) =>
-  getPurchases(userId).filter(isUnconfirmed);
+  getPurchases(userId)
+    .filter(isUnconfirmed)
+    .filter((purchase) => tellsBuyer(purchase) || !isOfSomebodyElse(userId, purchase.orderId));
 
 export function keepPurchase(userId: number | null, purchase: Purchase) {
   const others = getPurchases(userId).filter(({ orderId }) => orderId !== purchase.orderId);
@@ -46,8 +64,8 @@ export function keepPurchase(userId: number | null, purchase: Purchase) {
   purchases.set(keyOf(userId), kept);
 }
 
-export const settlePurchase = (userId: number | null, orderId: number) =>
-  keepPurchase(userId, { orderId, isSettled: true });
+export const settlePurchase = (userId: number | null, orderId: number, isUnknown = false) =>
+  keepPurchase(userId, { orderId, isSettled: true, isUnknown });
 
 /** A store lists it. Its proof may never have come here, or the phone no longer opens it. */
 export function keepListedPurchase(userId: number | null, orderId: number, token: string) {

@@ -52,7 +52,7 @@ export function useConfirmPurchases(): () => Promise<void> {
       case 'cancelled':
         showErrorMessage(t('cart.purchaseRefused', { n: orderId }));
     }
-    settlePurchase(userId, orderId);
+    settlePurchase(userId, orderId, outcome === 'notFound');
   }
 
   return useLatestCallback(async () => {

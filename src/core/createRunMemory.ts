@@ -7,6 +7,7 @@ export function createRunMemory<Value>() {
   const get = (key: string) => values.get().get(key);
   return {
     get,
+    entries: () => [...values.get()],
     /** The value under a key; whoever shows it is redrawn when it changes. */
     useValue: (key: string) => useSyncExternalStore(values.subscribe, () => get(key)),
     set: (key: string, value: Value) => values.set(new Map(values.get()).set(key, value)),

@@ -1,5 +1,8 @@
+import { AppState } from 'react-native';
 import { openUrl } from '#/platform/openUrl';
 import { DOUBLE_PRESS } from './doublePress';
+import { noteChange } from './requests/cacheKeys';
+import { renewReplies } from './requests/renewals';
 
 let latest = { url: '', at: 0 };
 
@@ -8,5 +11,16 @@ export async function openOutside(url: string): Promise<void> {
   const now = Date.now();
   if (url === latest.url && now - latest.at < DOUBLE_PRESS) return;
   latest = { url, at: now };
+  renewOnReturn();
   await openUrl(url);
+}
+
+/** Whoever was led to the bank has perhaps paid there, however quickly they are back. */
+function renewOnReturn() {
+  const returns = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') return;
+    returns.remove();
+    noteChange();
+    renewReplies();
+  });
 }

@@ -6,14 +6,19 @@ import { HttpError } from '#/core/http/HttpError';
 export async function requestCode(mobile: string): Promise<BillingMobileReply> {
   try {
     const call = cartApi.credentials({ mobile: mobile || undefined });
-    return { mobile, ...accepted(await call.fetch()).data?.mobile };
+    return withNumber(accepted(await call.fetch()).data?.mobile, mobile);
   } catch (error) {
     const former = findFormerCode(error);
     if (!former) throw error;
     if (!former.status) throw new Error(former.message);
-    return { mobile, ...former };
+    return withNumber(former, mobile);
   }
 }
+
+const withNumber = (sent: BillingMobileReply | undefined, mobile: string): BillingMobileReply => ({
+  ...sent,
+  mobile: sent?.mobile || mobile,
+});
 
 /** The server refuses another code so soon, and tells of the former one in the same words. */
 function findFormerCode(failure: unknown): BillingMobileReply | undefined {

@@ -69,8 +69,11 @@ test('the right code leads on to pay, a wrong one stays with its error', async (
   expect(pay).toHaveBeenCalledTimes(1);
 });
 
-test('a code goes with the typed number when the server names none', async () => {
-  reply = { body: { data: { mobile: { status: true } } } };
+test.each([
+  ['names none', {}],
+  ['has none to name', { mobile: null }],
+])('a code goes with the typed number when the server %s', async (_, mobile) => {
+  reply = { body: { data: { mobile: { status: true, ...mobile } } } };
   const billing = ask();
   await act(() => billing.current.submitMobile(MOBILE));
   await act(() => billing.current.submitCode('12345'));

@@ -6,7 +6,7 @@ import {
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { CartActionsContext, initialContextState } from '#/cart/CartContext';
-import { getUnconfirmedPurchases, keepPurchase } from '#/cart/unconfirmedPurchases';
+import { getUnconfirmedPurchases, keepPurchase, settlePurchase } from '#/cart/unconfirmedPurchases';
 import { AuthContext, initialState } from '#/core/auth/useAuth';
 import { notePage } from '#/core/navigation/notePage';
 import { buyInStore, isStoreReady, listStorePurchases } from '#/platform/storeBilling';
@@ -75,6 +75,9 @@ beforeEach(() => {
   };
 });
 
+/** The next test's order is another one, though it has the same number. */
+afterEach(() => settlePurchase(userId, 1234, true));
+
 test.each([
   ['CafeBazaar', useCafebazaar, { sku: 'S', payload: 'T-1234', priceToken: 'T' }],
   ['Myket', useMyket, { sku: 'S', payload: '1234' }],
@@ -112,6 +115,7 @@ const refusal = { status: false, message: 'رسید پذیرفته نشد.' };
 test.each([
   ['confirms', { data: { status: 'pay' } }, undefined, false],
   ['answers without a word on', {}, {}, true],
+  ['confirms with an order that tells nothing', { status: true, data: { id: 1234 } }, 500, false],
   ['confirms only by its order', {}, { data: { status: 'pay' } }, false],
   ['has not heard of', undefined, undefined, true],
   ['fails at', 500, undefined, true],
@@ -193,6 +197,27 @@ test('a purchase that the platform puts off keeps only its own courses from bein
     { orderId: 1234, token: 'proof', courseIds: [8] },
   ]);
 });
+
+test.each([
+  ['confirmed', { data: { status: 'pay' } }, false],
+  ['still to be looked at', { data: { status: 'pending' } }, false],
+  ['that the platform knows nothing of', refusal, true],
+])(
+  'a purchase %s keeps nobody else from buying with the same account of the store',
+  async (_, validation, isKept) => {
+    const id = 5000 + userId;
+    replies['v1/checkout/pay'] = { order_id: id, info: { sku: 'S', token: 'T' } };
+    replies[`v1/order/validate/${id}`] = validation;
+    replies[`v1/order/show/${id}`] = validation;
+    await pay();
+    list.mockResolvedValue([{ payload: `${id}`, token: 'proof' }]);
+    replies = {};
+    userId += 1;
+    const { result } = renderHook(useMyket, { wrapper });
+    await act(() => result.current.prepare());
+    expect(getUnconfirmedPurchases(userId)).toHaveLength(isKept ? 1 : 0);
+  },
+);
 
 test('a store that does not answer is told of, and asked again with the next press', async () => {
   isReady.mockRejectedValue(new Error('Timed out waiting for 10000 ms'));

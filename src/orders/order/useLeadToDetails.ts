@@ -13,7 +13,7 @@ export function useLeadToDetails(
   kind: OrderKind,
 ): boolean {
   const navigation = useAppNavigation();
-  const isOther = order ? getOrderKind(order) !== kind : false;
+  const isOther = ![undefined, kind].includes(order ? getOrderKind(order) : undefined);
   useEffect(() => {
     if (isOther && id) navigation.replace('OrderDetails', { orderId: id });
   }, [isOther, id]);

@@ -4,6 +4,7 @@ import { orderApi } from '#/core/api/orderApi';
 import { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
+import { checkPayment } from '#/core/order/checkPayment';
 import type { Order } from '#/core/records/Order';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { reportFailure } from '#/platform/crashReport';
@@ -22,10 +23,18 @@ type Validation = Parameters<typeof orderApi.validateOrder>[0];
 
 /** The order once the server has checked its payment; without a validation nothing is asked. */
 export const useValidateOrder = (validation: Validation | null) =>
-  useOrderReply(validation && orderApi.validateOrder(validation), {
+  useOrderReply(validation && describeCheck(validation), {
     id: validation?.id,
     Msg: 'Failed to fetch validate Order',
   });
+
+function describeCheck(validation: Validation): RequestHandle<{ data: Order }> {
+  const call = orderApi.validateOrder(validation);
+  return {
+    ...call,
+    requestCache: { ...call.requestCache, fetcher: () => checkPayment(validation) },
+  };
+}
 
 function useOrderReply(
   handle: RequestHandle<{ data: Order }> | null,

@@ -8,7 +8,7 @@ export async function sendCode(mobile: string, captchaToken: string): Promise<Se
   noteAttempt(mobile);
   try {
     const { data } = accepted(await authApi.otpLogin(mobile, captchaToken).fetch());
-    return { mobile, ...data };
+    return { mobile: data?.mobile || mobile, remain_time: data?.remain_time };
   } catch (error) {
     const remain_time = secondsOfEarlierCode(error);
     if (!remain_time) throw error;
