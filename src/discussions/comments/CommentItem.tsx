@@ -2,6 +2,7 @@ import { AppText, Icon, IconButton, type Theme, useStyledTheme } from 'design-sy
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Comment } from '#/core/records/Comment';
 import { persianDate } from '#/core/time/persianDate';
+import { limitText } from '#/editor/rendered/limitText';
 import { t } from '#/texts/t';
 import { Plate } from '#/widgets/Plate';
 import { useDrawnSoFar } from '#/widgets/useDrawnSoFar';
@@ -49,7 +50,7 @@ export function CommentItem({ comment, showReplay, onReplyClick, style }: Commen
           />
         )}
       </View>
-      <AppText variant="Body_sm">{comment.message}</AppText>
+      <AppText variant="Body_sm">{limitText(comment.message)}</AppText>
       {replies.slice(0, drawnCount).map((reply) => (
         <CommentReply key={reply.id} reply={reply} />
       ))}

@@ -2,6 +2,7 @@ import { AppBadge, AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { Comment } from '#/core/records/Comment';
 import { persianShortDate } from '#/core/time/persianDate';
+import { limitText } from '#/editor/rendered/limitText';
 import { t } from '#/texts/t';
 
 export function CommentReply({ reply }: { reply: Comment }) {
@@ -24,7 +25,7 @@ export function CommentReply({ reply }: { reply: Comment }) {
           </>
         )}
       </View>
-      <AppText variant="Body_sm">{reply.message}</AppText>
+      <AppText variant="Body_sm">{limitText(reply.message)}</AppText>
     </View>
   );
 }

@@ -38,3 +38,8 @@ test.each([
 ])('%s', (_, html, expected) => {
   expect(outline(html)).toEqual(expected);
 });
+
+test('nobody has to scroll past a text of nothing but line breaks', () => {
+  const [line] = readQuillHtml(`<pre>${'\n'.repeat(20_000)}</pre>`);
+  expect(line?.runs[0]?.text.split('\n').length).toBeLessThanOrEqual(1000);
+});

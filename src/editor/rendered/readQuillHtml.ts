@@ -1,6 +1,7 @@
 import { DomUtils, ElementType } from 'htmlparser2';
 import { type HtmlElement, type HtmlNode, parseHtml } from '#/core/html/parseHtml';
 import { detectTextDirection, type TextDirection } from './detectTextDirection';
+import { limitText } from './limitText';
 
 /** A stretch of text; the element right around it alone decides its look. */
 interface QuillRun {
@@ -21,14 +22,12 @@ const LOOKS: Partial<Record<string, QuillRun['look']>> = {
   i: 'slanted',
 };
 
-/** More than the editor takes, with each letter written as a number. */
-const LONGEST = 100_000;
-/** Nor does anybody part it into more lines, or more words in a look of their own. */
+/** Nobody parts a text into more lines, or more words in a look of their own. */
 const MOST_ELEMENTS = 1_000;
 
 /** What was written in the editor, as the lines that it is drawn with. */
 export const readQuillHtml = (html: string): QuillBlock[] =>
-  parseHtml(html.slice(0, LONGEST), MOST_ELEMENTS).children.flatMap((node) => readBlocks(node));
+  parseHtml(limitText(html), MOST_ELEMENTS).children.flatMap((node) => readBlocks(node));
 
 function readBlocks(node: HtmlNode, listDirection?: TextDirection): QuillBlock[] {
   if (node.type === ElementType.Text) {
