@@ -111,3 +111,21 @@ for (const { screen, path, shown } of pages) {
     await expect(page.getByText(shown, { exact: true })).toBeVisible();
   });
 }
+
+test('a footer as high as the screen does not grow with its frame', async ({ page, server }) => {
+  const footer_description = `<style>section { min-height: 100vh; margin: 20px }</style>
+    <section>شرایط</section><p style="height: 50vh">پایان</p>`;
+  const body = { status: true, data: { festival: { title: 'جشنواره', footer_description } } };
+  await server.reply({ path: 'v1/festivals/learning-festival', body });
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  await page.evaluate(() =>
+    appNavigation.navigate('Festival', { festivalId: 'learning-festival' }),
+  );
+  const footer = page.frameLocator('iframe').last().locator('body');
+  const readHeight = () => footer.evaluate(() => [innerHeight, document.body.offsetHeight]);
+  await expect.poll(async () => new Set(await readHeight()).size).toBe(1);
+  const [height = 0] = await readHeight();
+  expect(height).toBeGreaterThan(844 * 1.5);
+  expect(height).toBeLessThan(844 * 1.7);
+});

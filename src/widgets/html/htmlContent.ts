@@ -45,12 +45,21 @@ const SCRIPT = `{
       }
     }
   };
+  // The frame is as high as its page: what is as high as the frame would make both grow without end.
+  const measureByScreen = (css) =>
+    css.replace(/([\\d.]+)[dls]?v(h|b|max)\\b/gi, (_, part) => (part * screen.height) / 100 + 'px');
   const postHeight = () => {
     // A page in a hidden tab has no width, and no height worth telling.
     if (innerWidth) post({ height: document.body.offsetHeight });
   };
   document.addEventListener('DOMContentLoaded', async () => {
     document.querySelectorAll('#container, #container :not(style, script)').forEach(putInReadingOrder);
+    for (const sheet of document.querySelectorAll('#container style')) {
+      sheet.textContent = measureByScreen(sheet.textContent);
+    }
+    for (const element of document.querySelectorAll('#container [style]')) {
+      element.setAttribute('style', measureByScreen(element.getAttribute('style')));
+    }
     // Another font would give another height a moment later.
     await document.fonts.load('1em Shabnam').catch(() => {});
     postHeight();
