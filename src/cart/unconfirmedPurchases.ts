@@ -1,5 +1,6 @@
 import { useAuth } from '#/core/auth/useAuth';
 import { createRunMemory } from '#/core/createRunMemory';
+import { isRecord } from '#/core/http/isRecord';
 import { getJson, setJson } from '#/core/storedJson';
 import { openStore } from '#/platform/keyValueStore';
 import { seal, unseal } from '#/platform/secrets';
@@ -27,16 +28,19 @@ const PREFIX = 'unconfirmedPurchases_';
 const NONE: Purchases = [];
 const keyOf = (userId: number | null) => `${PREFIX}${userId}`;
 
+const isUnconfirmed = (purchase: Purchase): purchase is UnconfirmedPurchase =>
+  !('isSettled' in purchase);
+const isWhole = (kept: Purchase) =>
+  isRecord(kept) && (!isUnconfirmed(kept) || Array.isArray(kept.courseIds));
+
 /** Each person's: whoever was charged must not lose the proof with the app, nor by signing out. */
 const store = openStore('sorv-default-storage');
 const purchases = createRunMemory<Purchases>();
 for (const key of store.getKeys().filter((name) => name.startsWith(PREFIX))) {
-  purchases.set(key, getJson<Purchases>(store, key) ?? NONE);
+  purchases.set(key, [getJson<Purchases>(store, key) ?? NONE].flat().filter(isWhole));
 }
 
 const getPurchases = (userId: number | null) => purchases.get(keyOf(userId)) ?? NONE;
-const isUnconfirmed = (purchase: Purchase): purchase is UnconfirmedPurchase =>
-  !('isSettled' in purchase);
 
 /** What only a store has told of, nobody knows the buyer of. */
 const tellsBuyer = (purchase: Purchase) =>

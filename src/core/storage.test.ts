@@ -11,9 +11,9 @@ test('numbers come back as numbers', () => {
   expect(new StorageService().getToken()).toEqual(['a', 7]);
 });
 
-test('an unreadable text counts as absent', () => {
+test.each(['{"selectedQ', '{}', '7'])('the stored text %s counts as absent', (text) => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  store.set('playerConfig', '{"selectedQ');
+  store.set('playerConfig', text);
   expect(storage.getPlayerConfig()).toEqual({ selectedQuality: 1, selectedSpeed: 100 });
 });
 

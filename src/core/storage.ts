@@ -48,7 +48,10 @@ export class StorageService {
     this.userId = result?.user.id ?? null;
   }
 
-  getPlayerConfig = () => getJson<PlayerConfig>(this.store, 'playerConfig') ?? playerDefaultConfig;
+  getPlayerConfig = (): PlayerConfig => ({
+    ...playerDefaultConfig,
+    ...getJson<PlayerConfig>(this.store, 'playerConfig'),
+  });
   storePlayerConfig = (config: PlayerConfig) => setJson(this.store, 'playerConfig', config);
 
   getLastViewedProductId = () => this.store.getString('lastViewedProductId') ?? null;

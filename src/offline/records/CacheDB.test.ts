@@ -1,5 +1,6 @@
 import { CacheDB } from './CacheDB';
 import type { OfflineProduct } from './OfflineProduct';
+import { DEFAULT_SETTINGS } from './OfflineSettings';
 import { getOfflineStore } from './offlineStore';
 
 const aLesson = (id: number) => ({ src: { uri: `file:///${id}.mp4`, quality: '720' } }) as const;
@@ -75,6 +76,19 @@ test('a full phone, which has room for short texts alone, keeps all lessons whil
   addLesson(4);
   refuse.mockRestore();
   expect(readAll()).toEqual([aRecord(25, 2, 4), aRecord(26, 3)]);
+});
+
+test.each([
+  ['a course', 'PRODUCT:7:26', '{}', [aRecord(25, 1)]],
+  ['a course by a text', 'PRODUCT:7:26', '"film"', [aRecord(25, 1)]],
+  ['a lesson', 'PRODUCT:7:25:2', '{}', [aRecord(25, 1)]],
+  ['the list of lessons', 'LESSON_IDS:7', '{"25":7}', [aRecord(25, 1)]],
+])('of %s that was replaced by something else nothing is left', (_, key, text, expected) => {
+  addLesson(1);
+  getOfflineStore().set(key, text);
+  getOfflineStore().set('SETTINGS:7', '{}');
+  expect(readAll()).toEqual(expected);
+  expect(new CacheDB(7).getSettings()).toEqual(DEFAULT_SETTINGS);
 });
 
 test.each([

@@ -34,7 +34,10 @@ export class CacheDB {
   private tellChange = () => this.version.set(this.version.get() + 1);
 
   getSettings(): OfflineSettings {
-    this.settings ??= getJson(getOfflineStore(), this.settingsKey()) ?? DEFAULT_SETTINGS;
+    this.settings ??= {
+      ...DEFAULT_SETTINGS,
+      ...getJson<OfflineSettings>(getOfflineStore(), this.settingsKey()),
+    };
     return this.settings;
   }
 
@@ -125,7 +128,7 @@ export class CacheDB {
     for (const key of store.getKeys().sort()) {
       if (!key.startsWith(this.keyOf())) continue;
       const [productId = '', lessonId] = key.slice(this.keyOf().length).split(':');
-      if (!lessonId) found.set(productId, new Set(held[productId]));
+      if (!lessonId) found.set(productId, new Set([held[productId] ?? []].flat()));
       else if (store.getString(key) === DELETED) found.get(productId)?.delete(lessonId);
       else found.get(productId)?.add(lessonId);
     }
@@ -136,11 +139,14 @@ export class CacheDB {
   private readProduct(productId: string): OfflineProduct | null {
     const store = getOfflineStore();
     const course = getJson<OfflineProduct>(store, this.keyOf(productId));
+    // Whatever else was written in its place would end each page that shows it.
+    if (!course?.product?.product?.id) return null;
     const lessons: OfflineProduct['lessons'] = {};
     for (const id of this.getLessonIds()[productId] ?? []) {
-      const lesson = getJson<StoredLesson>(store, this.keyOf(productId, id)) ?? course?.lessons[id];
-      if (lesson) lessons[id] = lesson;
+      const lesson =
+        getJson<StoredLesson>(store, this.keyOf(productId, id)) ?? course.lessons?.[id];
+      if (lesson?.src?.uri) lessons[id] = lesson;
     }
-    return course && { ...course, lessons };
+    return { ...course, lessons };
   }
 }
