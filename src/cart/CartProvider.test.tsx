@@ -75,6 +75,17 @@ test('what is added, removed or paid shows at once, before the cart is fetched a
   expect(cart.current.cart.map(({ id }) => id)).toEqual([3]);
 });
 
+test.each([
+  ['with numbers for its places', { 0: line(1), 2: line(3) }, [1, 3]],
+  ['that is none', {}, []],
+  ['that is a text', 'none', []],
+])('a list %s does not stop the app', async (_, cart, ids) => {
+  replies['v1/layout'] = { data: { cart } };
+  const { result } = renderHook(useCart, { wrapper });
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(result.current.cart.map(({ id }) => id)).toEqual(ids);
+});
+
 test('two removals under way leave neither line behind', async () => {
   const cart = await openCart();
   const answers: (() => void)[] = [];

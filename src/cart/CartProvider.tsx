@@ -25,6 +25,9 @@ import {
 
 const NO_LINES: CartProduct[] = [];
 
+/** The whole app stands on them: whatever else the server sends in their place counts as none. */
+const readLines = (lines?: CartProduct[]) => (Array.isArray(lines) ? lines : NO_LINES);
+
 /**
  * Sends a cart or order call and tells the user the outcome in the server's words. True leads on, so
  * it is only given to the page that asked, while that is in view.
@@ -85,8 +88,9 @@ export function CartProvider({ children }: PropsWithChildren) {
 
   const checkoutDetail = (isLoggedIn && checkout.data?.status && checkout.data.data) || null;
   const cartLines = layout.data?.status ? layout.data.data?.cart : undefined;
-  const lines = cartType === 'checkout' ? checkoutDetail?.products : cartLines;
-  const cart = lines ?? NO_LINES;
+  const sentLines = cartType === 'checkout' ? checkoutDetail?.products : cartLines;
+  const cart = readLines(sentLines);
+  const lines = sentLines && cart;
 
   /**
    * Starts from the newest list: several calls may be under way. The cart's own is changed in either
@@ -95,12 +99,15 @@ export function CartProvider({ children }: PropsWithChildren) {
   const changeLines = useLatestCallback((change: (lines: CartProduct[]) => CartProduct[]) => {
     layout.mutate((reply) => {
       if (!reply?.status) return reply;
-      return { ...reply, data: { ...reply.data, cart: change(reply.data?.cart ?? []) } };
+      return { ...reply, data: { ...reply.data, cart: change(readLines(reply.data?.cart)) } };
     });
     if (cartType === 'checkout') {
       checkout.mutate((reply) => {
         if (!reply?.status) return reply;
-        return { ...reply, data: { ...reply.data, products: change(reply.data?.products ?? []) } };
+        return {
+          ...reply,
+          data: { ...reply.data, products: change(readLines(reply.data?.products)) },
+        };
       });
     } else {
       // Another cart costs something else.
