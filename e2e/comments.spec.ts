@@ -81,6 +81,22 @@ test('a rating is saved first, then a comment, whose text outlives a refusal', a
   ]);
 });
 
+test('the owner of a course answers its comments', async ({ page, server }) => {
+  await signIn(page);
+  await page.goto('/courses/1014');
+  await page.getByRole('tab', { name: 'بیشتر' }).click();
+  await button(page, 'دیدگاه‌ها').click();
+  await button(page, 'پاسخ به دیدگاه').first().click();
+  await page.getByLabel('دیدگاه خود را بنویسید...').fill('برای من هم همین‌طور بود.');
+  await button(page, 'ارسال دیدگاه').click();
+  await expect(page.getByText(/^دیدگاه شما ارسال شد/)).toBeVisible();
+  const sent = (await server.requests()).find(({ path }) => path === 'v1/product/comment');
+  expect(sent?.body).toMatchObject({
+    comment_post_ID: '1014',
+    comment_parent: expect.stringMatching(/^\d+$/),
+  });
+});
+
 test('an answer on its way stays with its comment while another one is answered', async ({
   page,
   server,

@@ -261,6 +261,17 @@ test('what was paid is no more for sale, however slow the platform is to tell', 
   await expect(card.filter({ visible: true }).first()).toContainText('شروع یادگیری');
 });
 
+test('a paid order opens its courses', async ({ page, request }) => {
+  const headers = { Authorization: 'Bearer demo-token-1' };
+  const reply = await request.get(`/api/v1/order/show/${COURSES}`, { headers });
+  const [item] = (await reply.json()).data.items;
+  await goTo(page, 'PaymentStatus', { id: COURSES, status: 'true' });
+  await button(page, 'شروع یادگیری').first().click();
+  await expect
+    .poll(() => page.evaluate(() => appNavigation.getCurrentRoute()))
+    .toMatchObject({ name: 'ProductAccess', params: { productId: item.product_id } });
+});
+
 test('an official invoice asks once for what it lacks', async ({ page }) => {
   await goTo(page, 'PaymentStatus', { id: 48101, status: 'true' });
   const accept = page.getByRole('button', { name: 'تایید و دریافت' }).last();

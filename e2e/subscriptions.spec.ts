@@ -217,6 +217,19 @@ test('instalments are only offered for the amount that the lender takes', async 
   await expect(page.getByRole('radio', { name: 'پرداخت آنلاین' })).toBeChecked();
 });
 
+test('a plan that is paid by instalments goes to the lender', async ({ page, server }) => {
+  await signIn(page);
+  await openCheckout(page);
+  await page.getByText('سایر روش‌های پرداخت').click();
+  await page.getByRole('radio', { name: 'پرداخت اقساطی اسنپ‌پی' }).click();
+  const gateway = page.waitForEvent('popup');
+  await payButton(page).click();
+  await gateway;
+  expect(await bodiesOf(server, 'v1/subscription/purchase')).toMatchObject([
+    { gateway: 'snappay' },
+  ]);
+});
+
 /** The platform activates a plan as soon as it is ordered, and not before. */
 async function sellAtOnce(server: DemoServer, delay = 0) {
   const path = 'v1/subscription/status';

@@ -108,6 +108,46 @@ test('an answer stays as it is while it is under way, and then makes room for th
   await expect(answer).toBeEditable();
 });
 
+test('an answer waits with its files at its own ticket, and arrives with them', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  const open = (requestId: number) =>
+    page.evaluate(
+      (id) => appNavigation.navigate('SupportRequestDetails', { requestId: id }),
+      requestId,
+    );
+  const answer = page.getByLabel('پاسخ خود را بنویسید').filter({ visible: true });
+  const file = page.getByRole('button', { name: /صفحه.png/ }).filter({ visible: true });
+
+  await open(502);
+  await answer.fill('تصویر پیوست را ببینید.');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'پیوست فایل' }).tap();
+  await (await chooser).setFiles({ name: 'صفحه.png', mimeType: 'image/png', buffer: PICTURE });
+  await expect(file).toBeVisible();
+  await page.evaluate(() => appNavigation.goBack());
+
+  await open(504);
+  await expect(answer).toHaveValue('');
+  await expect(file).toHaveCount(0);
+  await page.evaluate(() => appNavigation.goBack());
+
+  await open(502);
+  await expect(answer).toHaveValue('تصویر پیوست را ببینید.');
+  await page.getByText('ارسال', { exact: true }).tap();
+  await expect(page.getByText('پاسخ شما ثبت شد.')).toBeVisible();
+  const sent = (await server.requests()).findLast(({ method }) => method === 'POST');
+  expect(sent?.path).toBe('v1/user/profile/tickets/502/answer');
+  expect(sent?.body).toMatchObject({
+    answer: 'تصویر پیوست را ببینید.',
+    'attachment[]': [{ name: 'صفحه.png', size: PICTURE.length }],
+  });
+});
+
 test('an answer is in sight once it is sent, however long the thread', async ({ page }) => {
   await signIn(page);
   await page.setViewportSize({ width: 390, height: 480 });

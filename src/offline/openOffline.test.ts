@@ -229,7 +229,10 @@ test('a lesson that is on its way when its course is deleted still arrives', asy
   const offline = signIn(12);
   await download(offline, aCourse(25, [1, 2]));
   await finish('1.mp4');
+  const half = new File(`${documentsFolder}/products/25/2.mp4.720.part`);
+  half.write('half');
   await offline.removeCourse('25');
+  expect(half.exists).toBe(true);
   await finish('2.mp4');
   expect(Object.keys(offline.db.getProduct('25')?.lessons ?? {})).toEqual(['2']);
   expect(await getSize(`${documentsFolder}/products`)).toBe(4);
