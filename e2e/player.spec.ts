@@ -83,6 +83,32 @@ test('a drag, the quality and the speed keep their place', async ({ page }) => {
   await expect.poll(() => state(page)).toMatchObject({ file: 'lesson-480.mp4', rate: 1.5 });
 });
 
+test('only a tap on the bar or a drag along it moves the film', async ({ page, context }) => {
+  await play(page);
+  await button(page, 'توقف').tap();
+  const bar = await controls(page).boundingBox();
+  if (!bar) throw new Error('No seek bar');
+  const middle = { x: bar.x + bar.width / 2, y: bar.y + bar.height / 2 };
+  await page.touchscreen.tap(middle.x, middle.y);
+  await expect.poll(() => time(page)).toBeCloseTo(40, 0);
+
+  const touch = await context.newCDPSession(page);
+  const draw = async (stepX: number, stepY: number, end: 'touchEnd' | 'touchCancel') => {
+    for (let step = 0; step < 8; step++) {
+      const place = { x: middle.x + step * stepX, y: middle.y + step * stepY };
+      const type = step ? 'touchMove' : 'touchStart';
+      await touch.send('Input.dispatchTouchEvent', { type, touchPoints: [place] });
+    }
+    await touch.send('Input.dispatchTouchEvent', { type: end, touchPoints: [] });
+  };
+  // A way back that the system takes over, and one down the page.
+  await draw(10, 0, 'touchCancel');
+  await draw(0, -10, 'touchEnd');
+  await expect.poll(async () => (await controls(page).boundingBox())?.y).toBeLessThan(bar.y);
+  expect(await time(page)).toBeCloseTo(40, 0);
+  await expect(page.getByText('00 : 40 / 01 : 20')).toBeVisible();
+});
+
 test('back closes an open list before it leaves the film', async ({ page }) => {
   await play(page);
   const speeds = page.getByText('سرعت ۱/۵x');

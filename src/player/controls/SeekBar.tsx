@@ -12,8 +12,8 @@ interface SeekBarProps {
   pos: number;
   duration: number;
   onSeek: (pos: number) => void;
-  /** Where the finger is that moves over the bar. */
-  onMove: (pos: number) => void;
+  /** Where the finger is that moves over the bar; nowhere once it was led away. */
+  onMove: (pos: number | null) => void;
 }
 
 /** How much of the video has been seen, and a thumb to drag elsewhere. */
@@ -23,31 +23,43 @@ export function SeekBar({ pos, duration, onSeek, onMove }: SeekBarProps) {
   const seen = useSharedValue(0);
   const isDragged = useSharedValue(false);
 
+  const place = duration > 0 ? pos / duration : 0;
+
   useEffect(() => {
-    if (!isDragged.get()) seen.set(duration > 0 ? pos / duration : 0);
-  }, [pos, duration]);
+    if (!isDragged.get()) seen.set(place);
+  }, [place]);
 
   const follow = (x: number) => {
     'worklet';
     seen.set(Math.min(1, Math.max(0, x / width.get())));
-    scheduleOnRN(onMove, seen.get() * duration);
+    return seen.get() * duration;
   };
   const drag = Gesture.Pan()
-    .minDistance(0)
-    .onBegin(({ x }) => {
-      isDragged.set(true);
-      follow(x);
-    })
-    .onUpdate(({ x }) => follow(x))
-    .onFinalize(() => {
+    // Up or down the page scrolls.
+    .activeOffsetX([-START_OF_DRAG, START_OF_DRAG])
+    .failOffsetY([-START_OF_DRAG, START_OF_DRAG])
+    .onStart(() => isDragged.set(true))
+    .onUpdate(({ x }) => scheduleOnRN(onMove, follow(x)))
+    .onEnd(({ x }, isDone) => {
       isDragged.set(false);
-      scheduleOnRN(onSeek, seen.get() * duration);
+      if (isDone) {
+        scheduleOnRN(onSeek, follow(x));
+      } else {
+        // The system took the finger over, as for a way back.
+        seen.set(place);
+        scheduleOnRN(onMove, null);
+      }
     });
+  const tap = Gesture.Tap()
+    .maxDuration(SLOWEST_TAP)
+    .maxDistance(START_OF_DRAG)
+    .onEnd(({ x }) => scheduleOnRN(leap, follow(x)));
 
-  function step(by: number) {
-    onMove(pos + by);
-    onSeek(pos + by);
+  function leap(target: number) {
+    onMove(target);
+    onSeek(target);
   }
+  const step = (by: number) => leap(pos + by);
   const keys = {
     onKeyDown(event: React.KeyboardEvent) {
       const by = STEPS[event.nativeEvent.key];
@@ -61,7 +73,7 @@ export function SeekBar({ pos, duration, onSeek, onMove }: SeekBarProps) {
   const seenStyle = useAnimatedStyle(() => ({ width: `${seen.get() * 100}%` }));
 
   return (
-    <GestureDetector gesture={drag}>
+    <GestureDetector gesture={Gesture.Race(drag, tap)} touchAction="pan-y">
       <View
         role="slider"
         tabIndex={0}
@@ -91,6 +103,8 @@ export function SeekBar({ pos, duration, onSeek, onMove }: SeekBarProps) {
   );
 }
 
+const START_OF_DRAG = 8;
+const SLOWEST_TAP = 10_000;
 const STEP = 5000;
 /** The film runs from left to right, whatever the page does. */
 const STEPS: Record<string, number | undefined> = {
