@@ -87,6 +87,19 @@ test('a code that arrives by SMS signs in by itself', async ({ page, server }) =
   expect(await bodiesOf(server, 'v1/auth/otp/validate')).toHaveLength(1);
 });
 
+test('a code that arrives before the platform tells that it was sent signs in, too', async ({
+  page,
+  server,
+}) => {
+  await server.reply({ path: 'v1/auth/otp', delay: 1500, times: 1 });
+  await page.goto('/login');
+  await phoneField(page).fill(SARA);
+  await button(page, 'تأیید و دریافت کد').click();
+  await receiveSms(page, '12345');
+  await expectSignedIn(page);
+  expect(await bodiesOf(server, 'v1/auth/otp/validate')).toHaveLength(1);
+});
+
 test('a number that has a running code goes on with that', async ({ page }) => {
   await page.goto('/login');
   await askForCode(page, SARA);

@@ -17,3 +17,21 @@ export function useSms({ onReadBody }: SmsOptions) {
   });
   useEffect(() => readMessages((text) => handleMessage(text)), []);
 }
+
+let earlyCode = '';
+
+/** For a page that asks for a code: on a slow line the message comes before the reply that opens the code's page. */
+export function useEarlySms() {
+  useSms({
+    onReadBody(code) {
+      earlyCode = code;
+    },
+  });
+}
+
+/** What came early is for the page that opens next. */
+export function takeEarlyCode(): string {
+  const code = earlyCode;
+  earlyCode = '';
+  return code;
+}

@@ -5,6 +5,7 @@ import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
 import { whileInView } from '#/core/requests/whileWanted';
 import { getPhoneStartError } from '#/core/validation/validators';
+import { useEarlySms } from '#/one-time-code/useSms';
 import { signInWithGoogle } from '#/platform/googleSignIn';
 import { t } from '#/texts/t';
 import { authApi } from '../api/authApi';
@@ -23,6 +24,7 @@ export function useLogin(subscriptionPlanId?: number) {
   const [errorMessage, setErrorMessage] = useState('');
   const form = useForm({ phone: '' }, loginValidationSchema, () => setErrorMessage(''));
   const [isLinkedinOpen, setIsLinkedinOpen] = useState(false);
+  useEarlySms();
 
   const onError = (error: unknown) => setErrorMessage(parseErrorMessage(error));
 

@@ -8,7 +8,7 @@ import { useAction } from '#/core/requests/useAction';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { otpValidationSchema } from '#/one-time-code/otpValidationSchema';
 import { resendMoment } from '#/one-time-code/resendMoment';
-import { useSms } from '#/one-time-code/useSms';
+import { takeEarlyCode, useSms } from '#/one-time-code/useSms';
 import { useOtpCalls } from './useOtpCalls';
 
 /** The code that was sent last. */
@@ -86,12 +86,15 @@ export function useOtpVerification(routeParams: SignInParams['OtpVerification'])
     const isUnderWay = check.isRunning && attempt.code === newCode;
     if (!isUnderWay) setDue(newCode);
   };
-  useSms({
-    onReadBody(readCode) {
-      form.setValue('code', readCode);
-      send(readCode);
-    },
-  });
+  const onReadBody = (readCode: string) => {
+    form.setValue('code', readCode);
+    send(readCode);
+  };
+  useSms({ onReadBody });
+  useEffect(() => {
+    const earlyCode = takeEarlyCode();
+    if (earlyCode) onReadBody(earlyCode);
+  }, []);
 
   const { failure, isRefused } = attempt.code === code ? attempt : {};
   const canSubmit = form.isValid && !isRefused;

@@ -7,6 +7,7 @@ import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { useAction } from '#/core/requests/useAction';
 import { getPhoneOrEmailValidationError } from '#/core/validation/phoneOrEmailErrors';
 import { isPhone, normalizeIdentifier } from '#/core/validation/validators';
+import { useEarlySms } from '#/one-time-code/useSms';
 import { t } from '#/texts/t';
 import { authApi } from '../api/authApi';
 import { noteAttempt } from '../api/noteAttempt';
@@ -31,6 +32,7 @@ export function useForgotPass() {
   const form = useForm({ phoneOrEmail: '' }, ForgetpassValidationSchema, clearError);
   const { phoneOrEmail } = form.values;
   const isMobile = isPhone(phoneOrEmail);
+  useEarlySms();
 
   const { run, isRunning: isSending } = useAction(
     async () => {
