@@ -99,6 +99,29 @@ test('a video that still loads does not start behind another app', () => {
   expect(events.onPlayingChange).toHaveBeenLastCalledWith(false);
 });
 
+test('what a headset starts behind another app waits for the way back', () => {
+  open({ isPlaying: false });
+  const [[, tell] = []] = jest.mocked(AppState.addEventListener).mock.calls.slice(-1);
+  Object.assign(mockPlayer, { playing: true, status: 'readyToPlay' });
+  AppState.currentState = 'background';
+  emit('playingChange');
+  AppState.currentState = 'active';
+  expect(mockPlayer.pause).toHaveBeenCalledTimes(2);
+  expect(events.onPlayingChange).not.toHaveBeenCalled();
+  tell?.('active');
+  expect(events.onPlayingChange.mock.calls).toEqual([[true]]);
+});
+
+test('a headset that stops a video while it waits for data is heard of', () => {
+  open();
+  Object.assign(mockPlayer, { playing: false, status: 'loading' });
+  emit('timeUpdate', { currentTime: 3 });
+  expect(events.onPlayingChange).not.toHaveBeenCalled();
+  mockPlayer.status = 'readyToPlay';
+  emit('timeUpdate', { currentTime: 3 });
+  expect(events.onPlayingChange.mock.calls).toEqual([[false]]);
+});
+
 test('a video pauses when the headphones come out', () => {
   open();
   mockUnplug();

@@ -59,11 +59,18 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
   useEffect(() => run(player, isPlaying), [player, isPlaying]);
   useEffect(() => () => keepScreenOn(id, false), [id]);
 
+  /** A headset's "play" behind another app. */
+  const isDue = useRef(false);
   const stop = useEffectEvent(() => events.onPlayingChange(false));
+  const goOn = useEffectEvent(() => {
+    if (isDue.current) events.onPlayingChange(true);
+    isDue.current = false;
+  });
   useEffect(() => {
     // The player itself stops only what plays: a video that still loads would start behind other apps.
     const states = AppState.addEventListener('change', (state) => {
       if (state === 'background') stop();
+      if (state === 'active') goOn();
     });
     return () => states.remove();
   }, []);
@@ -79,6 +86,8 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
     });
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
+    // A headset that stops it while it waits for data is heard of once there is some.
+    if (isPlaying && !player.playing && player.status === 'readyToPlay') stop();
     // The video before may still tell where it was.
     if (!player.playing || !isLoaded.current) return;
     lastTime.current = steadyTime(lastTime.current, currentTime);
@@ -89,6 +98,11 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
     else events.onBuffer(status === 'loading');
   });
   useEventListener(player, 'playingChange', () => {
+    if (player.playing && AppState.currentState === 'background') {
+      isDue.current = true;
+      player.pause();
+      return;
+    }
     keepScreenOn(id, player.playing);
     // Waiting for data and the end are no pauses.
     if (player.playing) events.onPlayingChange(true);
@@ -122,9 +136,10 @@ function load(player: VideoPlayer, source: VideoSource | null) {
 }
 
 function run(player: VideoPlayer, isPlaying: boolean) {
-  player.timeUpdateEventInterval = isPlaying ? PROGRESS_INTERVAL : 0;
   if (isPlaying) player.play();
   else player.pause();
+  // Its first report comes at once, and finds the player running.
+  player.timeUpdateEventInterval = isPlaying ? PROGRESS_INTERVAL : 0;
 }
 
 function keepScreenOn(id: string, isOn: boolean) {
