@@ -12,6 +12,7 @@ export const MobileField = ({ onChangeText, ...input }: MobileFieldProps) => (
     {...input}
     size="lg"
     keyboardType="phone-pad"
+    autoComplete="tel"
     textAlign="left"
     onChangeText={(text) => onChangeText(toMobileInput(text))}
   />

@@ -8,6 +8,7 @@ import {
   isValidEmail,
   isValidIranPhone,
   toMobileInput,
+  toMobileOrEmailInput,
 } from './validators';
 
 test.each([
@@ -33,6 +34,16 @@ test.each([
   ['sara@', 'sara@'],
 ])('a mobile number that is filled in as "%s"', (text, expected) => {
   expect(toMobileInput(text)).toBe(expected);
+});
+
+test.each([
+  ['+98 912 123 4567', '09121234567'],
+  ['۰۹۱۲۱۲۳۴۵۶۷', '09121234567'],
+  ['0912123456', '0912123456'],
+  ['09121234567@', '09121234567@'],
+  ['sara@example.com', 'sara@example.com'],
+])('what is filled in as "%s" where an e-mail address may stand, too', (text, expected) => {
+  expect(toMobileOrEmailInput(text)).toBe(expected);
 });
 
 test.each([

@@ -10,6 +10,12 @@ export const toMobileInput = (text: string) =>
     .replace(/^(\+|00)98|^98(?=9\d{9})/, '0')
     .slice(0, 11);
 
+/** The same for a field that takes other names, too: only a whole number is one. */
+export const toMobileOrEmailInput = (text: string) => {
+  const mobile = toMobileInput(text);
+  return /^[^a-z@]{11,}$/i.test(text) && /^09\d{9}$/.test(mobile) ? mobile : text;
+};
+
 /** A mobile number as its owner writes it: "09…" or "9…". */
 export const isValidIranPhone = (text: string) => /^0?9\d{9}$/.test(normalizeIdentifier(text));
 

@@ -1,9 +1,10 @@
 import { AppBottomSheet, AppInput, AppText, type Theme, useStyledTheme } from 'design-system';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import type { FormRules } from '#/core/forms/useForm';
 import { useLiveForm } from '#/core/forms/useLiveForm';
 import { t } from '#/texts/t';
+import type { MobileField } from '#/widgets/MobileField';
 
 export interface InvoiceSheetProps {
   visible: boolean;
@@ -24,6 +25,7 @@ interface InvoiceFieldSheetProps<Name extends string> extends InvoiceSheetProps 
   name: Name;
   schema: FormRules<Record<Name, string>>;
   input: Pick<ComponentProps<typeof AppInput>, 'placeholder' | 'keyboardType' | 'maxLength'>;
+  Field?: ComponentType<ComponentProps<typeof MobileField>>;
 }
 
 /** Asks for one thing that the official invoice lacks. */
@@ -39,6 +41,7 @@ export function InvoiceFieldSheet<Name extends string>({
   name,
   schema,
   input,
+  Field = AppInput,
 }: InvoiceFieldSheetProps<Name>) {
   const form = useLiveForm({ [name]: defaultValue } as Record<Name, string>, schema);
   const field = form.field(name);
@@ -72,7 +75,7 @@ export function InvoiceFieldSheet<Name extends string>({
       }}
     >
       {!!description && <AppText style={styles.description}>{description}</AppText>}
-      <AppInput size="lg" {...input} {...field} />
+      <Field size="lg" {...input} {...field} />
     </AppBottomSheet>
   );
 }

@@ -1,5 +1,6 @@
 import { loginValidationSchema } from '#/sign-in/validation/loginValidationSchema';
 import { t } from '#/texts/t';
+import { MobileField } from '#/widgets/MobileField';
 import { InvoiceFieldSheet, type InvoiceSheetProps } from './InvoiceFieldSheet';
 
 export const MobileSheet = (props: InvoiceSheetProps) => (
@@ -7,6 +8,7 @@ export const MobileSheet = (props: InvoiceSheetProps) => (
     {...props}
     name="phone"
     schema={loginValidationSchema}
-    input={{ placeholder: t('common.phoneNumber'), keyboardType: 'phone-pad' }}
+    input={{ placeholder: t('common.phoneNumber') }}
+    Field={MobileField}
   />
 );

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { WideButton } from '#/widgets/WideButton';
@@ -11,6 +13,8 @@ export function LoginWithUserPassScreen({ route }: ScreenProps<'LoginWithUserPas
   const { form, errorMessage, captchaRef, submit, isSubmitting, openForgotPassword, goBack } =
     useLoginWithUserPass(route.params?.subscriptionPlanId);
 
+  const passwordField = useRef<TextInput>(null);
+
   return (
     <AuthLayout
       showLogo
@@ -22,10 +26,15 @@ export function LoginWithUserPassScreen({ route }: ScreenProps<'LoginWithUserPas
       <PhoneOrEmailField
         {...form.field('phoneOrEmail')}
         placeholder={t('login.emailOrPhoneNumber')}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
       />
       <RevealablePasswordField
         {...form.field('password')}
+        inputRef={passwordField}
         placeholder={t('common.password')}
+        autoComplete="current-password"
         onSubmitEditing={submit}
       />
       <WideButton
