@@ -1,4 +1,5 @@
 /** What the app's older kit is built on as well. Screens use the kit's own entry, `index.ts`. */
+export { useReadOut } from './alert/useReadOut';
 export { SheetModal } from './bottom-sheet/SheetModal';
 export { buttonRole } from './button/buttonRole';
 export { pressOf } from './button/pressOf';

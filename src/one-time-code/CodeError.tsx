@@ -1,4 +1,5 @@
 import { AppText, Icon } from 'design-system';
+import { useReadOut } from 'design-system/foundation';
 import { StyleSheet, View } from 'react-native';
 
 interface CodeErrorProps {
@@ -8,7 +9,7 @@ interface CodeErrorProps {
 
 /** Says under the cells what is wrong with their code. */
 export const CodeError = ({ text, iconSize }: CodeErrorProps) => (
-  <View accessibilityRole="alert" style={styles.row}>
+  <View {...useReadOut(text)} style={styles.row}>
     <Icon name="DangerTriangle" size={iconSize} color="danger" />
     <AppText variant="Body_sm" color="danger" style={styles.text}>
       {text}

@@ -10,6 +10,7 @@ import {
   getVariantColors,
   variantIconMap,
 } from './alertVariants';
+import { useReadOut } from './useReadOut';
 
 export interface AlertContentProps {
   title?: string;
@@ -35,9 +36,10 @@ export function AlertContent({
 }: AlertContentProps) {
   const isSmall = size === 'small';
   const styles = useStyledTheme((theme) => createAlertStyles(theme, variant, isSmall));
+  const readOut = useReadOut([title, description].filter(Boolean).join('\n'));
 
   return (
-    <View role="alert" style={[styles.box, style]}>
+    <View {...readOut} style={[styles.box, style]}>
       {!isSmall && (
         <View style={styles.actions}>
           <CloseButton

@@ -59,8 +59,14 @@ export const AppButton = memo(function AppButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      {...pressOf({ inProgress, disabled, activeOpacity: disableHover ? 1 : 0.75, onPress })}
+      {...pressOf({
+        title,
+        accessibilityLabel,
+        inProgress,
+        disabled,
+        activeOpacity: disableHover ? 1 : 0.75,
+        onPress,
+      })}
       hitSlop={touchSlop(height)}
       style={[styles.wrapper, style]}
     >

@@ -8,6 +8,7 @@ export function pressOf<Press>({
   inProgress,
   disabled,
   activeOpacity,
+  accessibilityLabel,
   onPress,
 }: PressOptions<Press>) {
   const isReady = !inProgress && !disabled;
@@ -16,6 +17,7 @@ export function pressOf<Press>({
       if (isReady) button?.removeAttribute('aria-disabled');
       else button?.setAttribute('aria-disabled', 'true');
     },
+    accessibilityLabel,
     'aria-busy': inProgress,
     activeOpacity: isReady ? activeOpacity : 1,
     onPress: isReady ? onPress : undefined,

@@ -73,8 +73,13 @@ export const Chip = memo(function Chip({
   return (
     <TouchableOpacity
       {...(onPress && buttonRole(selected))}
-      accessibilityLabel={label}
-      {...pressOf({ inProgress, disabled, activeOpacity: onPress ? 0.8 : 1, onPress })}
+      {...pressOf({
+        accessibilityLabel: label,
+        inProgress,
+        disabled,
+        activeOpacity: onPress ? 0.8 : 1,
+        onPress,
+      })}
       focusable={!!onPress}
       hitSlop={touchSlop(height)}
       style={[styles.chip, style]}

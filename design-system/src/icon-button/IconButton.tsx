@@ -44,8 +44,7 @@ export const IconButton = memo(function IconButton({
   return (
     <TouchableOpacity
       {...buttonRole(selected)}
-      accessibilityLabel={accessibilityLabel}
-      {...pressOf({ inProgress, disabled, activeOpacity: 0.7, onPress })}
+      {...pressOf({ accessibilityLabel, inProgress, disabled, activeOpacity: 0.7, onPress })}
       hitSlop={touchSlop(box)}
       style={[styles.container, style]}
     >

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useReadOut } from '../alert/useReadOut';
 import Icon, { type IconName } from '../icon/Icon';
 import { AppText } from '../text/AppText';
 import { InputField, type InputFieldProps } from './InputField';
@@ -43,6 +44,7 @@ export const AppInput = memo(function Input({
   // A disabled field says nothing of its text, and keeps the room for it.
   const hasOutcome = !!message && !disabled;
   const outcome = errorMessage ? 'danger' : 'success';
+  const readOut = useReadOut(hasOutcome && message, 'status');
 
   return (
     <View style={[styles.box, { gap: measures.gap }, style]}>
@@ -78,7 +80,7 @@ export const AppInput = memo(function Input({
       {!!(message || helpText) && (
         <View style={[styles.messages, { marginBottom: measures.gap }]}>
           {hasOutcome && (
-            <View style={styles.message} aria-live="polite">
+            <View {...readOut} style={styles.message}>
               {messageIcon && (
                 <Icon name={messageIcon} size={measures.messageIconSize} color={outcome} />
               )}

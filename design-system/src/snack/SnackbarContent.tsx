@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useReadOut } from '../alert/useReadOut';
 import { AppButton } from '../button/AppButton';
 import Icon from '../icon/Icon';
 import { CloseButton } from '../icon-button/CloseButton';
@@ -32,10 +33,11 @@ export function SnackbarContent({
 }: SnackbarContentProps) {
   const styles = useStyledTheme((theme) => createSnackbarStyles(theme, variant));
   const { name: themeName } = useTheme();
+  const readOut = useReadOut([text, buttonLabel].filter(Boolean).join('\n'), 'status');
   const runDown = useAnimatedStyle(() => ({ transform: [{ scaleX: countdown.get() }] }));
 
   return (
-    <View accessibilityLiveRegion="polite" style={[styles.box, style]}>
+    <View {...readOut} style={[styles.box, style]}>
       <View style={styles.buttons}>
         {hideCloseIcon && (
           <CloseButton size={24} color={styles.icon.color} hitSlop={20} onPress={onClose} />

@@ -4,6 +4,11 @@ import { t } from '#/texts/t';
 
 export type AnswerResult = 'correct' | 'wrong';
 
+export const VERDICTS = {
+  correct: 'exam.correctAnswer',
+  wrong: 'exam.inCorrectAnswer',
+} as const;
+
 /** How the user's answer was. */
 export function AnswerVerdict({ result }: { result: AnswerResult }) {
   const isCorrect = result === 'correct';
@@ -12,7 +17,7 @@ export function AnswerVerdict({ result }: { result: AnswerResult }) {
     <View style={styles.row}>
       <Icon name={isCorrect ? 'CheckcircleFill' : 'CloseSquareFill'} size={20} color={color} />
       <AppText variant="Title_sm" color={color}>
-        {t(isCorrect ? 'exam.correctAnswer' : 'exam.inCorrectAnswer')}
+        {t(VERDICTS[result])}
       </AppText>
     </View>
   );

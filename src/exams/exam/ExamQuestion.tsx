@@ -1,5 +1,8 @@
 import { type Theme, useStyledTheme } from 'design-system';
+import { useReadOut } from 'design-system/foundation';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '#/texts/t';
+import { VERDICTS } from '../content/AnswerVerdict';
 import { column } from '../content/column';
 import { ExamSelect } from '../content/ExamSelect';
 import { QuestionContent } from '../content/QuestionContent';
@@ -27,6 +30,10 @@ export function ExamQuestion({
 }: ExamQuestionProps) {
   const styles = useStyledTheme(createExamQuestionStyles);
   const ownAnswerId = showResultMode ? submittedAnswerId : selectedAnswerId;
+  const judge = (id: number) =>
+    showResultMode ? judgeOption(id, submittedAnswerId, answerResult) : undefined;
+  const verdict = judge(submittedAnswerId);
+  useReadOut(verdict && t(VERDICTS[verdict]));
 
   return (
     <View style={styles.page}>
@@ -50,9 +57,7 @@ export function ExamQuestion({
             selected={answer.id === ownAnswerId}
             onPress={onAnswerSelect}
             disableSelectMode={showResultMode}
-            answerResult={
-              showResultMode ? judgeOption(answer.id, submittedAnswerId, answerResult) : undefined
-            }
+            answerResult={judge(answer.id)}
           />
         ))}
       </ScrollView>

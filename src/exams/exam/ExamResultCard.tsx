@@ -1,4 +1,5 @@
 import { AppText, useStyledTheme } from 'design-system';
+import { useReadOut } from 'design-system/foundation';
 import { ScrollView, View } from 'react-native';
 import { t } from '#/texts/t';
 import { PageSpinner } from '#/widgets/PageSpinner';
@@ -37,14 +38,17 @@ function FinalResult({ exam }: { exam: Exam }) {
   const { final_score = 0, min_point = 0 } = exam;
   const isPassed = isExamPassed(exam);
   const Picture = examIllustrations[isPassed ? 'generalPass' : 'generalFail'];
+  const title = t(isPassed ? 'exam.examSuccess' : 'exam.examFailed');
+  const score = t('exam.yourScore', { score: final_score });
+  useReadOut(`${title}\n${score}`);
   return (
     <>
       <Picture width={230} height={140} />
       <AppText role="heading" variant="Headline_sm" textAlign="center">
-        {t(isPassed ? 'exam.examSuccess' : 'exam.examFailed')}
+        {title}
       </AppText>
       <AppText variant="Title_lg" color={isPassed ? 'success' : 'danger'} textAlign="center">
-        {t('exam.yourScore', { score: final_score })}
+        {score}
       </AppText>
       {!isPassed && (
         <AppText color="secondary" textAlign="center">
@@ -55,17 +59,22 @@ function FinalResult({ exam }: { exam: Exam }) {
   );
 }
 
-const QuizResult = ({ exam }: { exam: Exam }) => (
-  <>
-    <examIllustrations.quizResult width={230} height={140} />
-    <AppText role="heading" variant="Headline_sm" textAlign="center">
-      {t('exam.examDone')}
-    </AppText>
-    <AppText color="secondary" textAlign="center">
-      {describeAnswers(exam)}
-    </AppText>
-  </>
-);
+function QuizResult({ exam }: { exam: Exam }) {
+  const title = t('exam.examDone');
+  const answers = describeAnswers(exam);
+  useReadOut(`${title}\n${answers}`);
+  return (
+    <>
+      <examIllustrations.quizResult width={230} height={140} />
+      <AppText role="heading" variant="Headline_sm" textAlign="center">
+        {title}
+      </AppText>
+      <AppText color="secondary" textAlign="center">
+        {answers}
+      </AppText>
+    </>
+  );
+}
 
 function describeAnswers({ count_right_answer = 0, question_count = 0 }: Exam): string {
   if (question_count > 0 && count_right_answer === question_count) {

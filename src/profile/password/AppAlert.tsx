@@ -1,3 +1,4 @@
+import { useReadOut } from 'design-system/foundation';
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/widgets/older-kit/Icon';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
@@ -12,7 +13,7 @@ interface AppAlertProps {
 export function AppAlert({ type, title, iconName }: AppAlertProps) {
   const { alert } = useTheme().color;
   return (
-    <View accessibilityRole="alert" style={[styles.box, { backgroundColor: alert[type] }]}>
+    <View {...useReadOut(title)} style={[styles.box, { backgroundColor: alert[type] }]}>
       <Icon name={iconName} type="solid" size={14.5} color={alert.font[type]} />
       <NativeAppText color={alert.font[type]} style={styles.title}>
         {title}

@@ -1,4 +1,5 @@
 import { AppText, Icon, type Theme, useStyledTheme } from 'design-system';
+import { useReadOut } from 'design-system/foundation';
 import { StyleSheet, View } from 'react-native';
 
 interface AuthNoticeProps {
@@ -12,7 +13,7 @@ export function AuthNotice({ text, kind }: AuthNoticeProps) {
   const isError = kind === 'error';
 
   return (
-    <View accessibilityRole="alert" style={[styles.box, isError && styles.error]}>
+    <View {...useReadOut(text)} style={[styles.box, isError && styles.error]}>
       {!isError && <Icon name="InfocircleFill" size={20} />}
       <AppText variant="Body_sm" color={isError ? 'onDangerLight' : 'primary'} style={styles.text}>
         {text}

@@ -89,7 +89,13 @@ export function AppButton({
     <TouchableOpacity
       testID={testID}
       {...buttonRole(selected)}
-      {...pressOf({ inProgress, disabled, activeOpacity: disableHover ? 1 : 0.75, onPress })}
+      {...pressOf({
+        title,
+        inProgress,
+        disabled,
+        activeOpacity: disableHover ? 1 : 0.75,
+        onPress,
+      })}
       style={[styles.container, style]}
     >
       <View style={[styles.content, inProgress && styles.hidden]}>

@@ -1,4 +1,10 @@
-import { MAX_TEXT_SCALE, SheetTextField, useFocus, useTyping } from 'design-system/foundation';
+import {
+  MAX_TEXT_SCALE,
+  SheetTextField,
+  useFocus,
+  useReadOut,
+  useTyping,
+} from 'design-system/foundation';
 import { type ReactNode, type Ref, useState } from 'react';
 import {
   type StyleProp,
@@ -93,6 +99,7 @@ export function Input({
   const isTextArea = mode === 'text-area';
   const isGrowing = !isTextArea && textInputProps.multiline;
   const outcome = errorMessage ? (successStatus ? 'success' : 'error') : undefined;
+  const readOut = useReadOut(errorMessage, 'status');
   const colors = fieldColors(color.input, { isFlat, isFocused, disabled, outcome });
   const TextField = inSheet ? SheetTextField : TextInput;
 
@@ -166,6 +173,7 @@ export function Input({
       {!!errorMessage && (
         <AppText
           testID="errorHint"
+          {...readOut}
           variant="Caption01"
           color={successStatus ? color.input.hintSuccess : color.input.hintError}
           style={styles.message}

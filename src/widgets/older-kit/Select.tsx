@@ -1,3 +1,4 @@
+import { useReadOut } from 'design-system/foundation';
 import { useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PickerItem } from '../sheets/DataPicker';
@@ -38,6 +39,7 @@ export function Select<Id extends string | number>({
 }: SelectProps<Id>) {
   const styles = useStyledTheme(createSelectStyles);
   const box = useRef<View>(null);
+  const readOut = useReadOut(errorMessage, 'status');
   const [ownerValue, setOwnerValue] = useState(value);
   const [chosen, setChosen] = useState(value);
   const [place, setPlace] = useState<SelectPlace | null>(null);
@@ -83,7 +85,7 @@ export function Select<Id extends string | number>({
         <Icon name={place ? 'chevron-up' : 'chevron-down'} size={16} />
       </Pressable>
       {!!errorMessage && (
-        <NativeAppText variant="Caption01" style={styles.error}>
+        <NativeAppText {...readOut} variant="Caption01" style={styles.error}>
           {errorMessage}
         </NativeAppText>
       )}

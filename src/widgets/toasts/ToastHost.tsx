@@ -1,7 +1,7 @@
-import { useSnackPlace } from 'design-system/foundation';
+import { useReadOut, useSnackPlace } from 'design-system/foundation';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
-import { type ToastKind, useToastHost } from '#/core/toasts';
+import { type Toast, type ToastKind, useToastHost } from '#/core/toasts';
 import { type ToastConfig, toastConfig } from './toastConfig';
 
 /** A place over the screen, a modal or a sheet where toasts are drawn. */
@@ -9,13 +9,14 @@ export function ToastHost({ config = toastConfig }: { config?: ToastConfig }) {
   const toast = useToastHost(Object.keys(config) as ToastKind[]);
   // The space around it is its own: see `toastConfig`.
   const { onLayout, style } = useSnackPlace(toast?.position, 0);
+  const readOut = useReadOut(toast && getWords(toast));
 
   if (!toast) return null;
   const isAtTop = toast.position === 'top';
   return (
     <Animated.View
       key={toast.message}
-      role="alert"
+      {...readOut}
       entering={isAtTop ? FadeInUp : FadeInDown}
       exiting={isAtTop ? FadeOutUp : FadeOutDown}
       onLayout={onLayout}
@@ -25,6 +26,9 @@ export function ToastHost({ config = toastConfig }: { config?: ToastConfig }) {
     </Animated.View>
   );
 }
+
+const getWords = (toast: Toast) =>
+  toast.kind === 'undo' ? `${toast.message}\n${toast.actionLabel}` : toast.message;
 
 const styles = StyleSheet.create({
   toast: {
