@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { getFlatListTransform } from '../getFlatListTransform';
+import { measureMiddle } from './measureMiddle';
 import type { RightToLeftScrollerProps } from './RightToLeftScrollerProps';
 
 /**
@@ -13,7 +14,9 @@ export function RightToLeftScroller({
   ref,
   children,
 }: RightToLeftScrollerProps) {
+  const { width } = useWindowDimensions();
   const scrollView = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
   const turned = getFlatListTransform(true, true);
   useImperativeHandle(ref, () => ({
     scrollTo: (x, animated) => scrollView.current?.scrollTo({ x, animated }),
@@ -26,10 +29,22 @@ export function RightToLeftScroller({
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
+      // What a key brings the focus to is shown from here: Android takes the strip for one that isn't turned.
+      scrollsChildToFocus={false}
       onScroll={({ nativeEvent }) => onOffsetChange?.(nativeEvent.contentOffset.x)}
       style={turned}
     >
-      <View style={[turned, contentStyle]}>{children}</View>
+      <View
+        ref={content}
+        onFocus={({ target }) =>
+          measureMiddle(content.current, target, (middle) =>
+            scrollView.current?.scrollTo({ x: Math.max(0, middle - width / 2) }),
+          )
+        }
+        style={[turned, contentStyle]}
+      >
+        {children}
+      </View>
     </ScrollView>
   );
 }

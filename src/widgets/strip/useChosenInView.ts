@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
+import { measureMiddle } from './measureMiddle';
 import type { RightToLeftScrollerHandle } from './RightToLeftScrollerProps';
 
 interface ChosenInViewOptions<Key> {
@@ -22,13 +23,9 @@ export function useChosenInView<Key>(value: Key, { first, edge = 0 }: ChosenInVi
     const isAnimated = !isNew.current;
     isNew.current = false;
     if (!isAnimated && value === first) return;
-    track.current?.measure((_x, _y, trackWidth) => {
-      if (!track.current) return;
-      chosen.current?.measureLayout(track.current, (x, _y, itemWidth) => {
-        const middle = edge + trackWidth - x - itemWidth / 2;
-        scroller.current?.scrollTo(Math.max(0, middle - width / 2), isAnimated);
-      });
-    });
+    measureMiddle(track.current, chosen.current, (middle) =>
+      scroller.current?.scrollTo(Math.max(0, edge + middle - width / 2), isAnimated),
+    );
   }, [value]);
 
   return { scroller, track, chosen };
