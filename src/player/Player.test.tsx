@@ -20,6 +20,11 @@ jest.mock('#/platform/video', () => ({
   useVideo: (options: VideoOptions) => Object.assign(mockVideo, { options }),
 }));
 
+const mockListener = { isListening: false };
+jest.mock('#/platform/useIsListening', () => ({
+  useIsListening: () => mockListener.isListening,
+}));
+
 const mockNetwork = { state: { connected: true }, tell: () => {} };
 jest.mock('#/platform/network', () => ({
   getNetworkState: () => mockNetwork.state,
@@ -82,6 +87,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   connect(true);
   storage.storePlayerConfig({ selectedQuality: 1, selectedSpeed: 100 });
+  mockListener.isListening = false;
 });
 
 describe('taps on the video', () => {
@@ -107,6 +113,14 @@ describe('taps on the video', () => {
     pass(4000);
     expect(controls()).toBeNull();
     expect(mockVideo.seek).not.toHaveBeenCalled();
+  });
+
+  test('under a screen reader the controls stay', () => {
+    mockListener.isListening = true;
+    open();
+    drive('play');
+    pass(60_000);
+    expect(controls()).toBeTruthy();
   });
 
   test.each([

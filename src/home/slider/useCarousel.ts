@@ -4,6 +4,7 @@ import { Gesture } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { useLatestCallback } from '#/core/useLatestCallback';
+import { useIsListening } from '#/platform/useIsListening';
 import { distanceOf } from './carousel';
 
 const TURN_INTERVAL = 4000;
@@ -33,7 +34,8 @@ export function useCarousel(pageCount: number, pageWidth: number, isPaused: bool
   };
 
   const turnOn = useLatestCallback(() => scheduleOnUI(turnBy, 1));
-  const turns = canTurn && !isPaused && !isHeld;
+  const isListening = useIsListening();
+  const turns = canTurn && !isPaused && !isHeld && !isListening;
   useFocusEffect(
     useCallback(() => {
       if (!turns) return;
