@@ -1,7 +1,7 @@
 import { AppText, type AppTextProps } from '../text/AppText';
-import { useLayerTitle } from './LayerTitle';
+import { usePageTitle } from './usePageTitle';
 
 /** What a page is called, or a sheet or a modal: whoever listens is told of it by this name. */
 export const TitleText = (props: AppTextProps) => (
-  <AppText {...useLayerTitle()} role="heading" {...props} />
+  <AppText {...usePageTitle(Boolean(props.children))} role="heading" {...props} />
 );

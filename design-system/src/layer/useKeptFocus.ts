@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { AccessibilityInfo, type HostInstance, type Text } from 'react-native';
 
 /** Until then a sheet is on its way in, and a screen reader overlooks it. */
-const STANDING_TIME = 500;
+export const STANDING_TIME = 500;
 
 /**
  * What the pages or a layer over them take to keep screen readers to themselves. These begin with the title

@@ -1,4 +1,5 @@
-import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
+import { TitleText } from 'design-system/foundation';
 import { StyleSheet, View } from 'react-native';
 import type { HeaderContentProps } from './HeaderActions';
 import { PublishedHeaderDetails } from './PublishedHeaderDetails';
@@ -12,9 +13,7 @@ export function HeaderContent(props: HeaderContentProps) {
 
   return (
     <View style={styles.block}>
-      <AppText role="heading" variant="Headline_md">
-        {title}
-      </AppText>
+      <TitleText variant="Headline_md">{title}</TitleText>
       <Details {...props} />
     </View>
   );

@@ -1,11 +1,5 @@
-import {
-  AppButton,
-  AppText,
-  IconButton,
-  ProgressBar,
-  type Theme,
-  useStyledTheme,
-} from 'design-system';
+import { AppButton, IconButton, ProgressBar, type Theme, useStyledTheme } from 'design-system';
+import { TitleText } from 'design-system/foundation';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
 import { type ExamState, isAtQuestion } from './examState';
@@ -42,15 +36,9 @@ export function ExamHeader({
       <View style={[styles.side, hasNextLesson && styles.wideSide]}>
         <IconButton icon="ArrowRight" accessibilityLabel={t('common.back')} onPress={onBack} />
       </View>
-      <AppText
-        role="heading"
-        variant="Title_lg"
-        numberOfLines={1}
-        textAlign="center"
-        style={styles.title}
-      >
+      <TitleText variant="Title_lg" numberOfLines={1} textAlign="center" style={styles.title}>
         {title}
-      </AppText>
+      </TitleText>
       <View style={[styles.side, styles.leftSide, hasNextLesson && styles.wideSide]}>
         {showReport && isAtQuestion(examState) ? (
           <IconButton

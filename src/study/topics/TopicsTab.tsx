@@ -1,4 +1,5 @@
-import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
+import { TitleText } from 'design-system/foundation';
 import { StyleSheet, View } from 'react-native';
 import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
@@ -24,9 +25,9 @@ export function TopicsTab({ course, currentStepId, onHandlePressTopic }: TopicsT
   const { product, original_lessons: chapters = [] } = course;
   return (
     <View style={styles.tab}>
-      <AppText role="heading" variant="Title_md_medium" numberOfLines={3}>
+      <TitleText variant="Title_md_medium" numberOfLines={3}>
         {product.title}
-      </AppText>
+      </TitleText>
       {product.hasCertificate && <CourseCertificate course={course} />}
       {chapters.length > 0 && (
         <View style={styles.chapters}>
