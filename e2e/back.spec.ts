@@ -70,7 +70,7 @@ for (const [road, presses] of Object.entries(ROADS)) {
     await page.goto('/');
     const line = find(page, ['link', /داشبورد در اکسل/]);
     await line.getByRole('button', { name: 'افزودن به سبد خرید' }).tap();
-    await expect(find(page, ['tab', 'سبد خرید'])).toContainText('1');
+    await expect(find(page, ['tab', 'سبد خرید، 1'])).toBeVisible();
 
     const way = [await readPage(page)];
     for (const target of presses) {

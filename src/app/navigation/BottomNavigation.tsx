@@ -33,6 +33,12 @@ const TabButton = ({ android_ripple, href, ref, ...props }: BottomTabBarButtonPr
   <Pressable {...props} />
 );
 
+/** A label takes the place of all that stands in the tab, the badge with it. */
+function CartTabButton({ 'aria-label': label, ...props }: BottomTabBarButtonProps) {
+  const { length } = useCart().cart;
+  return <TabButton {...props} aria-label={length > 0 ? `${label}، ${length}` : label} />;
+}
+
 export function BottomNavigation({ route }: ScreenProps<'MainStack'>) {
   const { isLoggedIn } = useAuth();
   const navigation = useAppNavigation();
@@ -52,7 +58,6 @@ export function BottomNavigation({ route }: ScreenProps<'MainStack'>) {
         freezeOnBlur: true,
         tabBarLabelPosition: 'below-icon',
         tabBarStyle: styles.bar,
-        tabBarButton: TabButton,
         // Above a keyboard there is little room for what one types about.
         tabBarHideOnKeyboard: true,
       }}
@@ -64,6 +69,7 @@ export function BottomNavigation({ route }: ScreenProps<'MainStack'>) {
           component={tabScreens[name]}
           options={{
             tabBarAccessibilityLabel: t(labelKey),
+            tabBarButton: name === 'Cart' ? CartTabButton : TabButton,
             tabBarLabel: ({ focused }) => (
               <AppText
                 variant="Body_xsm"

@@ -50,14 +50,16 @@ const createFixedHeaderStyles = ({ color, spacing }: Theme) =>
       position: 'absolute',
       zIndex: 1,
       top: 0,
-      left: 0,
+      // Begins beside the page: of two that begin together Android reads the higher one first.
+      left: -1,
       right: 0,
       height: PRODUCT_HEADER_HEIGHT,
       flexDirection: 'row-reverse',
       alignItems: 'center',
       justifyContent: 'space-between',
       // With the buttons' own room, the glyphs stand 18 from the edges.
-      paddingHorizontal: spacing.sds_8,
+      paddingRight: spacing.sds_8,
+      paddingLeft: spacing.sds_8 + 1,
       backgroundColor: color.bg.primary,
     },
     // On the corner of the glyph.
