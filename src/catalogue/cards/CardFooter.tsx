@@ -71,8 +71,8 @@ function PriceTexts({ price, isInRow }: { price: CardPrice; isInRow: boolean }) 
       if (price.fullPrice) {
         return (
           <>
-            <FullPrice price={price.fullPrice} />
             <AppText variant="Title_md_demibold">{t('course.free')}</AppText>
+            <FullPrice price={price.fullPrice} />
           </>
         );
       }
@@ -87,13 +87,13 @@ function PriceTexts({ price, isInRow }: { price: CardPrice; isInRow: boolean }) 
     case 'price':
       return (
         <>
-          {price.fullPrice && <FullPrice price={price.fullPrice} />}
           <View style={styles.amount}>
+            <AppText variant="Title_md_demibold">{formatPrice(price.price)}</AppText>
             <AppText variant="Body_xxsm" color="secondary">
               {t('common.toman')}
             </AppText>
-            <AppText variant="Title_md_demibold">{formatPrice(price.price)}</AppText>
           </View>
+          {price.fullPrice && <FullPrice price={price.fullPrice} />}
         </>
       );
   }
@@ -118,15 +118,16 @@ const createCardFooterStyles = ({ color, spacing }: Theme) =>
       marginTop: spacing.sds_2,
       gap: spacing.sds_4,
     },
-    // The full price stands beside the sale price, or over it where the card is narrow.
+    // The full price stands right of the sale price, or over it where the card is narrow, and is read after it.
     price: {
       flex: 1,
-      flexDirection: 'row-reverse',
-      flexWrap: 'wrap',
+      flexDirection: 'row',
+      flexWrap: 'wrap-reverse',
       alignItems: 'center',
+      justifyContent: 'flex-end',
       columnGap: spacing.sds_4,
     },
-    amount: { flexDirection: 'row', alignItems: 'center', gap: spacing.sds_4 },
+    amount: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_4 },
     progress: { fontSize: 9, lineHeight: 12 },
     struck: { textDecorationLine: 'line-through', textDecorationColor: color.border.select },
   });

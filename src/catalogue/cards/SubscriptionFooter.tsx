@@ -9,13 +9,13 @@ export function SubscriptionFooter({ price = 0 }: { price?: number }) {
   return (
     <View style={styles.footer}>
       <View style={styles.row}>
-        <AppText variant="Body_sm" color="brand" style={styles.free}>
-          {t('course.free')}
-        </AppText>
+        <AppText variant="Title_md_demibold">{formatPrice(price)}</AppText>
         <AppText variant="Body_xxsm" color="secondary">
           {t('common.toman')}
         </AppText>
-        <AppText variant="Title_md_demibold">{formatPrice(price)}</AppText>
+        <AppText variant="Body_sm" color="brand" style={styles.free}>
+          {t('course.free')}
+        </AppText>
       </View>
       <AppText variant="Body_sm" color="brand" textAlign="left">
         {t('subscription.inSubscriptionPlan')}
@@ -27,6 +27,6 @@ export function SubscriptionFooter({ price = 0 }: { price?: number }) {
 const createSubscriptionFooterStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     footer: { marginTop: spacing.sds_2 },
-    row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sds_4 },
+    row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sds_4 },
     free: { marginRight: 'auto' },
   });
