@@ -13,7 +13,12 @@ export function LiveError({ title, isValidCondition = false }: LiveErrorProps) {
   const { login } = useTheme().color;
   const color = isValidCondition ? login.success : login.alert;
   return (
-    <View accessibilityRole="checkbox" aria-checked={isValidCondition} style={styles.row}>
+    <View
+      screenReaderFocusable
+      accessibilityRole="checkbox"
+      aria-checked={isValidCondition}
+      style={styles.row}
+    >
       <NativeAppText variant="Caption01" color={color} forcePersianNumbers>
         {title}
       </NativeAppText>

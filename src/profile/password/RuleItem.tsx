@@ -9,7 +9,12 @@ interface RuleItemProps {
 export function RuleItem({ label, valid }: RuleItemProps) {
   const styles = useStyledTheme(createRuleItemStyles);
   return (
-    <View accessibilityRole="checkbox" aria-checked={valid} style={styles.row}>
+    <View
+      screenReaderFocusable
+      accessibilityRole="checkbox"
+      aria-checked={valid}
+      style={styles.row}
+    >
       <View style={[styles.dot, valid && styles.valid]} />
       <AppText variant="Body_sm" color={valid ? 'success' : 'secondary'}>
         {label}

@@ -12,7 +12,12 @@ export function ValidationRuleItem({ text, isKept }: ValidationRuleItemProps) {
   const role = isKept ? 'success' : 'tertiary';
 
   return (
-    <View accessibilityRole="checkbox" aria-checked={isKept} style={styles.row}>
+    <View
+      screenReaderFocusable
+      accessibilityRole="checkbox"
+      aria-checked={isKept}
+      style={styles.row}
+    >
       <View style={[styles.dot, { backgroundColor: color.icon[role] }]} />
       <AppText color={role}>{text}</AppText>
     </View>

@@ -114,12 +114,15 @@ const Box = memo(function Box({ box, number, ...look }: BoxProps) {
       return <View style={[{ flex: Number(attributes.colspan) || 1 }, own?.box]}>{content}</View>;
     default:
       return (
-        <View role={/^h[1-6]$/.test(tag) ? 'heading' : undefined} style={own?.box}>
+        <View {...(/^h[1-6]$/.test(tag) && HEADING)} style={own?.box}>
           {content}
         </View>
       );
   }
 });
+
+/** One thing to listen to: else Android drops the box and its role, or reads its texts once more. */
+const HEADING = { role: 'heading', screenReaderFocusable: true } as const;
 
 /** A list may go on after a picture or a code that parted it. */
 const firstNumberOf = ({ attributes: { start = '' } }: HtmlBox) =>
