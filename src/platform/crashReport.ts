@@ -33,7 +33,8 @@ export async function initSentry(): Promise<void> {
     environment: settings.SENTRY_ENV ?? 'production',
     release: `${APP_VERSION}-android`,
     dist: `${APP_BUILD}-android`,
-    attachScreenshot: true,
+    // With `attachScreenshot` the native part would send them, too, and never ask whether it may.
+    integrations: [Sentry.screenshotIntegration()],
     beforeScreenshot: () => privateScreens === 0,
   });
   Sentry.getCurrentScope().setExtra('platform', 'android');

@@ -1,4 +1,5 @@
-import { File } from 'expo-file-system';
+import { File, Paths } from 'expo-file-system';
+import { createRandomId } from './randomId';
 
 /** A file that the person chose, as the picker describes it. */
 export interface PickedFile {
@@ -9,6 +10,13 @@ export interface PickedFile {
   size?: number;
   /** In a browser, the file itself. */
   file?: Blob;
+}
+
+/** Copies it into the app's own room: the picker's address doesn't outlive the page. */
+export async function bringHere(file: PickedFile): Promise<PickedFile> {
+  const copy = new File(Paths.cache, createRandomId());
+  await new File(file.uri).copy(copy);
+  return { ...file, uri: copy.uri, size: copy.size };
 }
 
 /** The form's part for a picked file; its bytes are read once the call goes out. */

@@ -1,5 +1,7 @@
 import type { PickedFile } from './pickedFile';
 
+export const bringHere = async (file: PickedFile) => file;
+
 export const toUpload = ({ file, name, type }: PickedFile) =>
   new File(file ? [file] : [], name, { type: type ?? file?.type });
 

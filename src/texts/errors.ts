@@ -20,5 +20,7 @@ export const errors = {
   familyEnOnlyEnglish: 'برای درج نام‌خانوادگی از حروف انگلیسی استفاده کنید.',
   zipCodeValidation: 'کدپستی واردشده معتبر نیست.',
   noAvailableWiFiConnections: 'لطفا برای دانلود محتوا ابتدا وای فای خود را روشن کنید',
+  unreadableFile:
+    'فایل «{{name}}» خوانده نشد. اگر در فضای ابری است، اتصال اینترنت را بررسی کنید و دوباره تلاش کنید.',
   unexpectedError: 'خطای پیش‌بینی‌نشده‌ای رخ داد. لطفاً دوباره تلاش کنید.',
 } as const;

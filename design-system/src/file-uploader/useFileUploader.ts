@@ -76,7 +76,12 @@ export function useFileUploader({
   const handlePick = async () => {
     if (disabled) return;
     try {
-      const { assets } = await getDocumentAsync({ multiple: variant === 'multi', base64: false });
+      const { assets } = await getDocumentAsync({
+        multiple: variant === 'multi',
+        base64: false,
+        // It would copy while the app stands still.
+        copyToCacheDirectory: false,
+      });
       if (!assets) return;
 
       const time = Date.now();

@@ -18,7 +18,7 @@ test.each([
   ['sorvenda.org', 'Home', undefined],
   ['my-account', 'MyCourses', undefined],
   [
-    'orders?order_id=15&id=x&status=true&transaction_id=07&type=subscription',
+    'orders?order_id=15&id=x&status=true&transaction_id=07&type=subscription&planTitle=x',
     'PaymentStatus',
     { order_id: 15, id: Number.NaN, status: 'true', transaction_id: '07', type: 'subscription' },
   ],

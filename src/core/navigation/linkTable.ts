@@ -17,7 +17,11 @@ export const linkTable: LinkTable = {
         Home: WEBSITE_HOST,
       },
     },
-    PaymentStatus: { path: 'orders', parse: { order_id: Number, id: Number } },
+    PaymentStatus: {
+      path: 'orders',
+      // Only the checkout names the plan: anybody's words would stand in the app's own.
+      parse: { order_id: Number, id: Number, planTitle: () => undefined },
+    },
     WalletChargeStatus: { path: 'my-account/buy/credit', parse: { order_id: Number } },
     ProductInfo: 'courses/:productId',
     HowToLearn: 'how-to-learn/:slug',

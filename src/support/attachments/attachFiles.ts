@@ -10,10 +10,8 @@ export function joinFiles(chosen: PickedFile[], added: PickedFile[]): PickedFile
   return files.reduce((sum, { size = 0 }) => sum + size, 0) > LIMIT ? [] : files;
 }
 
-/** Lets pictures and PDF files be added. A picker that fails adds nothing. */
-export async function attachFiles(chosen: PickedFile[]): Promise<PickedFile[]> {
-  const added = await pickFiles(['image/*', 'application/pdf']).catch(() => []);
-  return joinFiles(chosen, added);
-}
+/** Lets pictures and PDF files be added. */
+export const attachFiles = async (chosen: PickedFile[]): Promise<PickedFile[]> =>
+  joinFiles(chosen, await pickFiles(['image/*', 'application/pdf']));
 
 export const isPdf = ({ type }: PickedFile) => type === 'application/pdf';

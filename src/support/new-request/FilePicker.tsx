@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useAction } from '#/core/requests/useAction';
 import type { PickedFile } from '#/platform/pickedFile';
 import { t } from '#/texts/t';
+import { BrandSpinner } from '#/widgets/BrandSpinner';
 import { Icon } from '#/widgets/older-kit/Icon';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
@@ -18,14 +19,18 @@ interface FilePickerProps {
 /** Takes pictures and PDF files, and shows them until they are sent or taken out. */
 export function FilePicker({ files, onChange }: FilePickerProps) {
   const styles = useStyledTheme(createFilePickerStyles);
-  const { run: pick } = useAction(async () => onChange(await attachFiles(files)));
+  const { run: pick, isRunning } = useAction(async () => onChange(await attachFiles(files)));
 
   return (
     <View style={styles.container}>
       <Pressable role="button" onPress={pick} style={styles.area}>
-        <Plate size={28} color={styles.plus.color}>
-          <Icon name="plus" size={14} color={styles.plusIcon.color} />
-        </Plate>
+        {isRunning ? (
+          <BrandSpinner size={28} />
+        ) : (
+          <Plate size={28} color={styles.plus.color}>
+            <Icon name="plus" size={14} color={styles.plusIcon.color} />
+          </Plate>
+        )}
         <NativeAppText variant="Caption02" style={styles.title}>
           {t('common.attachFile')}
         </NativeAppText>

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '#/texts/t';
+import { BrandSpinner } from '#/widgets/BrandSpinner';
 import { AppButton } from '#/widgets/older-kit/AppButton';
 import { Icon } from '#/widgets/older-kit/Icon';
 import { Input } from '#/widgets/older-kit/Input';
@@ -12,7 +13,7 @@ import type { useTicketThread } from './useTicketThread';
 /** Where the person writes on, with files if they like. */
 export function ReplyBox({ thread }: { thread: ReturnType<typeof useTicketThread> }) {
   const styles = useStyledTheme(createReplyBoxStyles);
-  const { ticket, form, attach, setFiles } = thread;
+  const { ticket, form, attach, isAttaching, setFiles } = thread;
 
   return (
     <View {...useFootBar()} style={styles.box}>
@@ -35,14 +36,14 @@ export function ReplyBox({ thread }: { thread: ReturnType<typeof useTicketThread
             onPress={attach}
             style={styles.clip}
           >
-            <Icon name="paperclip" />
+            {isAttaching ? <BrandSpinner size={20} /> : <Icon name="paperclip" />}
           </Pressable>
         }
         suffixComponent={
           <AppButton
             title={t('common.send')}
             variant="text"
-            disabled={!form.isValid}
+            disabled={!form.isValid || isAttaching}
             inProgress={!ticket || form.isSending}
             onPress={form.send}
           />

@@ -35,9 +35,9 @@ export function useTicketThread(requestId = 0) {
       }),
   });
   const setFiles = (files: PickedFile[]) => form.setValue('attachment', files);
-  const { run: attach } = useAction(async () =>
+  const { run: attach, isRunning: isAttaching } = useAction(async () =>
     setFiles(await attachFiles(form.values.attachment)),
   );
 
-  return { ticket, request, form, attach, setFiles };
+  return { ticket, request, form, attach, isAttaching, setFiles };
 }
