@@ -1,7 +1,8 @@
 require('react-native-gesture-handler/jestSetup');
 
 // Else texts have twice the size that they are drawn with.
-require('react-native').PixelRatio.getFontScale = () => 1;
+const { Dimensions } = require('react-native');
+Dimensions.set({ window: { ...Dimensions.get('window'), fontScale: 1 } });
 
 // Where the phone's own modules are missing, tests run the browser's twins.
 jest.mock('#/platform/analytics', () => require('#/platform/analytics.web'));

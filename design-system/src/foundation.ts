@@ -28,8 +28,9 @@ export { PageSelector, type PageSelectorProps } from './pagination/PageSelector'
 export { liftSnacks } from './snack/snackLift';
 export { useSnackPlace } from './snack/useSnackPlace';
 export { directionMarks, inDirection } from './text/directionMarks';
+export { FittingText } from './text/FittingText';
 export { inReadingOrder } from './text/inReadingOrder';
-export { growWithText, MAX_TEXT_SCALE, scaleText } from './text/textScale';
+export { MAX_TEXT_SCALE } from './text/textScale';
 export { LATIN_SIGNS } from './text/withSignsInPlace';
 export { stylesOf } from './theme/stylesOf';
 export { ENFontNames, FAFontNames } from './theme/typography';

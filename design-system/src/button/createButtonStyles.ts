@@ -25,7 +25,6 @@ interface ButtonColors {
 export const sizeStyles = {
   xlg: {
     height: sizes.sds_48,
-    paddingVertical: spacing.sds_10,
     paddingHorizontal: spacing.sds_16,
     fontStyle: typography.Button_md,
     iconSize: sizes.sds_24,
@@ -33,7 +32,6 @@ export const sizeStyles = {
   },
   lg: {
     height: sizes.sds_40,
-    paddingVertical: spacing.sds_8,
     paddingHorizontal: spacing.sds_12,
     fontStyle: typography.Button_md,
     iconSize: sizes.sds_20,
@@ -41,7 +39,6 @@ export const sizeStyles = {
   },
   md: {
     height: sizes.sds_32,
-    paddingVertical: spacing.sds_6,
     paddingHorizontal: spacing.sds_8,
     fontStyle: typography.Button_sm,
     iconSize: sizes.sds_16,
@@ -49,7 +46,6 @@ export const sizeStyles = {
   },
   sm: {
     height: sizes.sds_24,
-    paddingVertical: spacing.sds_4,
     paddingHorizontal: spacing.sds_4,
     fontStyle: typography.Button_sm,
     iconSize: sizes.sds_16,
@@ -58,8 +54,7 @@ export const sizeStyles = {
 } as const;
 
 export function createButtonStyles(theme: Theme, look: ButtonLook) {
-  const { height, paddingVertical, paddingHorizontal, fontStyle, iconSize, borderRadius } =
-    sizeStyles[look.size];
+  const { height, paddingHorizontal, fontStyle, iconSize, borderRadius } = sizeStyles[look.size];
   const { background, content, border } = look.disabled
     ? disabledColors(theme, look)
     : enabledColors(theme, look);
@@ -68,7 +63,6 @@ export function createButtonStyles(theme: Theme, look: ButtonLook) {
     wrapper: {
       height,
       maxWidth: '100%',
-      paddingVertical,
       paddingHorizontal,
       flexDirection: 'row',
       alignItems: 'center',

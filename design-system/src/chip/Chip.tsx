@@ -106,7 +106,7 @@ function createChipStyles(theme: Theme, size: ChipSize, type: ChipType, look: Ch
 
   return StyleSheet.create({
     chip: {
-      height,
+      minHeight: height,
       // A long label is cut at the edge of the row, not at that of the screen.
       maxWidth: '100%',
       flexDirection: 'row',

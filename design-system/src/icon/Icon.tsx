@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import { scaleText } from '../text/textScale';
 import { type Theme, useTheme } from '../theme/theme';
 import type { ICON_NAMES } from './iconNames';
 import { characterOf, resolveIconName } from './selection';
@@ -37,7 +36,7 @@ function Icon({ name, size = 20, color, allowFontScaling = true, style }: IconPr
     <Text
       aria-hidden
       allowFontScaling={false}
-      style={allowFontScaling ? scaleText(drawnStyle) : drawnStyle}
+      style={allowFontScaling ? theme.scaleText(drawnStyle) : drawnStyle}
     >
       {characterOf(resolveIconName(name))}
     </Text>

@@ -34,12 +34,7 @@ export function createInputStyles(
     focused: { borderColor: color.border.select },
     success: { borderColor: color.border.success },
     danger: { borderColor: color.border.danger },
-    button: {
-      alignSelf: 'stretch',
-      height: 'auto',
-      marginVertical: spacing.sds_4,
-      paddingVertical: 0,
-    },
+    button: { alignSelf: 'stretch', height: 'auto', marginVertical: spacing.sds_4 },
     textWrapper: { flex: 1, height: '100%' },
     text: {
       flex: 1,

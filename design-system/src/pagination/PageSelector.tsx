@@ -6,7 +6,7 @@ import type { TextVariant } from '../theme/typography';
 import { pageItems } from './pageItems';
 
 export interface PageSelectorMeasures {
-  /** The least width and the height of a page's button. */
+  /** The least width and height of a page's button. */
   page: number;
   corner: number;
   text: TextVariant;
@@ -127,7 +127,7 @@ function createPageSelectorStyles(
     page: {
       ...centred,
       minWidth: page,
-      height: page,
+      minHeight: page,
       paddingHorizontal: spacing.sds_2,
       borderRadius: corner,
     },

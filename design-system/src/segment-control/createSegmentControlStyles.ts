@@ -37,7 +37,7 @@ export function createSegmentControlStyles(
     },
     segment: {
       flex: 1,
-      height,
+      minHeight: height,
       justifyContent: 'center',
       paddingHorizontal: spacing.sds_8,
       borderRadius: radius.rounded4,

@@ -2,8 +2,8 @@ import { memo, type Ref } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { type Theme, useTheme } from '../theme/theme';
 import { FontWeights, type TextVariant, typography, typographyFN } from '../theme/typography';
+import { FittingText } from './FittingText';
 import { inReadingOrder } from './inReadingOrder';
-import { scaleText } from './textScale';
 
 const latinTypography = typographyFN(false);
 
@@ -31,7 +31,9 @@ export const AppText = memo(function AppText({
   children,
   ...textProps
 }: AppTextProps) {
-  const roles: Record<string, string> = useTheme().color.text;
+  const theme = useTheme();
+  const roles: Record<string, string> = theme.color.text;
+  const DrawnText = textProps.adjustsFontSizeToFit ? FittingText : Text;
   const drawnStyle = withLoadedFace(
     StyleSheet.flatten<TextStyle>([
       (forcePersianNumbers ? typography : latinTypography)[variant],
@@ -44,14 +46,14 @@ export const AppText = memo(function AppText({
   );
 
   return (
-    <Text
+    <DrawnText
       testID="content"
       {...textProps}
       allowFontScaling={false}
-      style={allowFontScaling ? scaleText(drawnStyle) : drawnStyle}
+      style={allowFontScaling ? theme.scaleText(drawnStyle) : drawnStyle}
     >
       {inReadingOrder(children)}
-    </Text>
+    </DrawnText>
   );
 });
 

@@ -1,20 +1,11 @@
-import type * as TextScale from './textScale';
-
-function startWith(fontScale: number) {
-  let started: typeof TextScale | undefined;
-  jest.isolateModules(() => {
-    require('react-native').PixelRatio.getFontScale = () => fontScale;
-    started = require('./textScale');
-  });
-  return started as typeof TextScale;
-}
+import { createTextScale } from './textScale';
 
 test.each([
   ['smaller', 0.85, { fontSize: 17, lineHeight: 34 }, 40],
   ['larger', 1.15, { fontSize: 23, lineHeight: 46 }, 46],
   ['too large for any box', 2, { fontSize: 26, lineHeight: 52 }, 52],
 ])('texts that are %s have lines and boxes that fit', (_, fontScale, text, height) => {
-  const { growWithText, scaleText } = startWith(fontScale);
+  const { growWithText, scaleText } = createTextScale(fontScale);
   expect(scaleText({ fontSize: 20, lineHeight: 40, color: 'red' })).toEqual({
     ...text,
     color: 'red',

@@ -1,4 +1,6 @@
 import { createContext, type ReactNode, use } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { createTextScale } from '../text/textScale';
 import { type ColorRoles, colorDark, colorLight } from './colorRoles';
 import { border, radius, size, spacing } from './measures';
 import { palette } from './palette';
@@ -6,7 +8,16 @@ import { shadow } from './shadow';
 import { stylesOf } from './stylesOf';
 import { typography } from './typography';
 
-const sharedTokens = { palette, spacing, border, size, radius, shadow, typography };
+const sharedTokens = {
+  palette,
+  spacing,
+  border,
+  size,
+  radius,
+  shadow,
+  typography,
+  ...createTextScale(1),
+};
 
 export type ThemeName = 'light' | 'dark';
 export type Theme = typeof sharedTokens & { name: ThemeName; color: ColorRoles };
@@ -14,15 +25,20 @@ export type Theme = typeof sharedTokens & { name: ThemeName; color: ColorRoles }
 export const lightTheme: Theme = { ...sharedTokens, name: 'light', color: colorLight };
 export const darkTheme: Theme = { ...lightTheme, name: 'dark', color: colorDark };
 
-const ThemeContext = createContext<{ theme: ThemeName } | undefined>(undefined);
+const ThemeContext = createContext<Theme | undefined>(undefined);
 
 interface ThemeProviderProps {
   theme: ThemeName;
   children?: ReactNode;
 }
 
-export function ThemeProvider({ theme, children }: ThemeProviderProps) {
-  return <ThemeContext value={{ theme }}>{children}</ThemeContext>;
+export function ThemeProvider({ theme: name, children }: ThemeProviderProps) {
+  const { fontScale } = useWindowDimensions();
+  const theme = {
+    ...(name === 'light' ? lightTheme : darkTheme),
+    ...createTextScale(fontScale),
+  };
+  return <ThemeContext value={theme}>{children}</ThemeContext>;
 }
 
 export const useTheme = (): Theme => useCurrentTheme('useTheme');
@@ -32,7 +48,7 @@ export function useStyledTheme<Styles>(createStyles: (theme: Theme) => Styles): 
 }
 
 function useCurrentTheme(hookName: string): Theme {
-  const context = use(ThemeContext);
-  if (!context) throw new Error(`${hookName} must be used within a ThemeProvider`);
-  return context.theme === 'light' ? lightTheme : darkTheme;
+  const theme = use(ThemeContext);
+  if (!theme) throw new Error(`${hookName} must be used within a ThemeProvider`);
+  return theme;
 }

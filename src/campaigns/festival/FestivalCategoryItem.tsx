@@ -1,5 +1,4 @@
 import { AppImage } from 'design-system';
-import { growWithText } from 'design-system/foundation';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
@@ -43,7 +42,7 @@ export function FestivalCategoryItem({ category, isActive, onTap }: FestivalCate
   );
 }
 
-const createCategoryItemStyles = ({ name, color, palette }: AppTheme) =>
+const createCategoryItemStyles = ({ name, color, growWithText, palette }: AppTheme) =>
   StyleSheet.create({
     item: {
       alignItems: 'center',

@@ -1,5 +1,4 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
-import { growWithText } from 'design-system/foundation';
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '#/core/product/price';
 import type { ProductCard } from '#/core/records/ProductCard';
@@ -108,7 +107,7 @@ const FullPrice = ({ price }: { price: number }) => {
   );
 };
 
-const createCardFooterStyles = ({ color, spacing }: Theme) =>
+const createCardFooterStyles = ({ color, growWithText, spacing }: Theme) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row',

@@ -1,5 +1,4 @@
 import { AppBadge, AppText, ProgressBar, type Theme, useStyledTheme } from 'design-system';
-import { growWithText } from 'design-system/foundation';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
@@ -11,11 +10,7 @@ import { CardFooter } from './CardFooter';
 import { CertificateBadge } from './CertificateBadge';
 import { CourseFact } from './CourseFact';
 import { CoursePicture } from './CoursePicture';
-import {
-  CARD_PICTURE_HEIGHT,
-  createCardFrame,
-  PRODUCT_CARD_SUBSCRIPTION_HEIGHT,
-} from './cardFrame';
+import { CARD_PICTURE_HEIGHT, createCardFrame, getCardHeight } from './cardFrame';
 import { getReductionBadge, isStarted } from './cardOffer';
 import {
   getCardTitle,
@@ -96,10 +91,10 @@ export const ProductCardGrid = memo(function ProductCardGrid({
 });
 
 const createProductGridStyles = (theme: Theme) => {
-  const { border, color, radius, spacing } = theme;
+  const { border, color, growWithText, radius, spacing } = theme;
   return StyleSheet.create({
     container: { ...createCardFrame(theme), padding: spacing.sds_8, gap: spacing.sds_4 },
-    withSubscription: { height: PRODUCT_CARD_SUBSCRIPTION_HEIGHT },
+    withSubscription: { height: getCardHeight(theme, true) },
     image: { height: CARD_PICTURE_HEIGHT, borderRadius: radius.rounded4 },
     badge: { position: 'absolute', top: spacing.sds_4, left: spacing.sds_4 },
     title: { height: growWithText(40) },

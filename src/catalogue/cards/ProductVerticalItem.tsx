@@ -1,5 +1,4 @@
 import { AppText, ProgressBar, type Theme, useStyledTheme } from 'design-system';
-import { growWithText } from 'design-system/foundation';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
@@ -75,7 +74,7 @@ export const ProductVerticalItem = memo(function ProductVerticalItem({
 });
 
 const createProductVerticalItemStyles = (theme: Theme) => {
-  const { border, color, radius, spacing } = theme;
+  const { border, color, growWithText, radius, spacing } = theme;
   return StyleSheet.create({
     container: createCardFrame(theme),
     image: { height: 90, borderRadius: radius.rounded8 },

@@ -4,14 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import type { ProductCard } from '#/core/records/ProductCard';
 import type { RightToLeftScrollerHandle } from '#/widgets/strip/RightToLeftScrollerProps';
 import { Strip } from '#/widgets/strip/Strip';
-import { CARD_EXTENT, PRODUCT_CARD_GRID_HEIGHT } from '../cards/cardFrame';
+import { CARD_EXTENT, getCardHeight } from '../cards/cardFrame';
 import { ProductVerticalItemLoader } from '../cards/ProductVerticalItemLoader';
 import type { SkeletonItem } from './skeletonItems';
 
 interface CourseStripProps {
   items: readonly (ProductCard | SkeletonItem)[];
   renderCourse: (course: ProductCard) => ReactNode;
-  height?: number;
+  /** Its cards end with what a subscription offers. */
+  hasSubscriptionFooters?: boolean;
   /** Called near the end of the strip, more than once; the loader knows whether there is more. */
   onEndReached?: () => void;
   isLoadingMore?: boolean;
@@ -23,18 +24,18 @@ interface CourseStripProps {
 export function CourseStrip({
   items,
   renderCourse,
-  height = PRODUCT_CARD_GRID_HEIGHT,
+  hasSubscriptionFooters,
   onEndReached,
   isLoadingMore = false,
   ref,
 }: CourseStripProps) {
-  const { color } = useTheme();
+  const theme = useTheme();
   return (
     <Strip
       ref={ref}
       items={items}
       itemWidth={CARD_EXTENT}
-      height={height}
+      height={getCardHeight(theme, hasSubscriptionFooters)}
       renderItem={(item) =>
         'isSkeleton' in item ? <ProductVerticalItemLoader /> : renderCourse(item)
       }
@@ -42,7 +43,7 @@ export function CourseStrip({
       footer={
         isLoadingMore && (
           <View style={styles.spinner}>
-            <Spinner size={20} color={color.icon.secondary} />
+            <Spinner size={20} color={theme.color.icon.secondary} />
           </View>
         )
       }

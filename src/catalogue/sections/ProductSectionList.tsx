@@ -2,7 +2,7 @@ import { AppText, Spinner, useTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
-import { PRODUCT_CARD_GRID_HEIGHT } from '../cards/cardFrame';
+import { getCardHeight } from '../cards/cardFrame';
 import { ProductCardGrid } from '../cards/ProductCardGrid';
 import { CourseStrip } from './CourseStrip';
 import { SectionHeader } from './SectionHeader';
@@ -33,16 +33,16 @@ export function ProductSectionList({
   isLoadingMore = false,
   isHiddenWhenEmpty = false,
 }: ProductSectionListProps) {
-  const { color } = useTheme();
+  const theme = useTheme();
   if (isHiddenWhenEmpty && listItems.length === 0) return null;
   return (
     <View style={styles.section}>
       <SectionHeader title={title} onClickSeeAll={onClickSeeAll} />
       {segment && <SegmentTabs {...segment} />}
       {!isLoading && listItems.length === 0 ? (
-        <View style={styles.empty}>
+        <View style={[styles.empty, { height: getCardHeight(theme) }]}>
           {isLoadingMore ? (
-            <Spinner color={color.icon.secondary} />
+            <Spinner color={theme.color.icon.secondary} />
           ) : (
             <AppText color="secondary">{t('explore.placeholderTitle')}</AppText>
           )}
@@ -64,5 +64,5 @@ export function ProductSectionList({
 const styles = StyleSheet.create({
   section: { paddingTop: 32, paddingBottom: 16 },
   // As high as a strip: what stands below stays in its place from tab to tab.
-  empty: { height: PRODUCT_CARD_GRID_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  empty: { alignItems: 'center', justifyContent: 'center' },
 });

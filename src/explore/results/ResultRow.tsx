@@ -1,5 +1,4 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
-import { growWithText } from 'design-system/foundation';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '#/widgets/links/Link';
@@ -38,7 +37,7 @@ export function ResultRow({
   );
 }
 
-const createResultRowStyles = ({ color, spacing }: Theme) =>
+const createResultRowStyles = ({ color, growWithText, spacing }: Theme) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row-reverse',

@@ -1,5 +1,4 @@
 import { AppText, IconButton, ProgressBar, type Theme, useStyledTheme } from 'design-system';
-import { growWithText } from 'design-system/foundation';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CourseFact } from '#/catalogue/cards/CourseFact';
@@ -103,7 +102,7 @@ function State({ course, progress }: { course: ProductCard; progress: number }) 
   );
 }
 
-const createFavoriteListItemStyles = ({ radius, spacing }: Theme) =>
+const createFavoriteListItemStyles = ({ growWithText, radius, spacing }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row-reverse', gap: spacing.sds_12, paddingVertical: spacing.sds_12 },
     picture: { width: 120 },

@@ -62,5 +62,5 @@ const createRecoveryPasswordStyles = ({ color, radius, spacing }: Theme) =>
       borderRadius: radius.rounded8,
       backgroundColor: color.bg.brandLight,
     },
-    resend: { height: 28, alignItems: 'center', justifyContent: 'center' },
+    resend: { minHeight: 28, alignItems: 'center', justifyContent: 'center' },
   });

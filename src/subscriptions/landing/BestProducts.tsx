@@ -1,6 +1,5 @@
 import { AppText, Chip, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
-import { PRODUCT_CARD_SUBSCRIPTION_HEIGHT } from '#/catalogue/cards/cardFrame';
 import { ProductCardGrid } from '#/catalogue/cards/ProductCardGrid';
 import { CourseStrip } from '#/catalogue/sections/CourseStrip';
 import { t } from '#/texts/t';
@@ -49,7 +48,7 @@ export function BestProducts() {
           // Another category's courses are looked at from their first.
           key={best.selectedCategoryId}
           items={best.products}
-          height={PRODUCT_CARD_SUBSCRIPTION_HEIGHT}
+          hasSubscriptionFooters
           renderCourse={(course) => (
             <ProductCardGrid course={course} openInNewScreen={false} renderSubscriptionFooter />
           )}

@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { ThemeProvider } from 'design-system';
 import { AppText, type AppTextProps } from './AppText';
 
 test.each<[AppTextProps, object]>([
@@ -20,6 +21,8 @@ test.each<[AppTextProps, object]>([
   ],
   [{ textAlign: 'center' }, { textAlign: 'center' }],
 ])('%j is drawn as %j', (props, style) => {
-  render(<AppText {...props}>متن</AppText>);
+  render(<AppText {...props}>متن</AppText>, {
+    wrapper: ({ children }) => <ThemeProvider theme="light">{children}</ThemeProvider>,
+  });
   expect(screen.getByText('متن')).toHaveStyle(style);
 });

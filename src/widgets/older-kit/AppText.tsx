@@ -1,4 +1,4 @@
-import { inReadingOrder, scaleText } from 'design-system/foundation';
+import { FittingText, inReadingOrder } from 'design-system/foundation';
 import type { Ref } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import type { TextColor } from './theme/color';
@@ -33,6 +33,7 @@ export function AppText({
   const theme = useTheme();
   const textStyle = theme.typography[variant];
   const roles: Record<string, string> = theme.color.text;
+  const DrawnText = textProps.adjustsFontSizeToFit ? FittingText : Text;
 
   const drawnStyle = StyleSheet.flatten<TextStyle>([
     textStyle,
@@ -45,13 +46,13 @@ export function AppText({
     { textAlign },
   ]);
   return (
-    <Text
+    <DrawnText
       testID="content"
       {...textProps}
       allowFontScaling={false}
-      style={scaleText(withFace(drawnStyle))}
+      style={theme.scaleText(withFace(drawnStyle))}
     >
       {inReadingOrder(children)}
-    </Text>
+    </DrawnText>
   );
 }

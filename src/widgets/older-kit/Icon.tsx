@@ -1,5 +1,4 @@
 import { NativeText } from 'design-system';
-import { scaleText } from 'design-system/foundation';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import codePoints from './icon/codePoints.json';
 import { useTheme } from './theme/useTheme';
@@ -17,15 +16,15 @@ export interface IconProps {
 }
 
 export function Icon({ name, type = 'regular', size = 18, color, customStyle, testID }: IconProps) {
-  const { text } = useTheme().color;
+  const theme = useTheme();
   return (
     <NativeText
       testID={testID}
       aria-hidden
       allowFontScaling={false}
-      style={scaleText(
+      style={theme.scaleText(
         StyleSheet.flatten([
-          { fontSize: size, lineHeight: size, color: color ?? text.icon },
+          { fontSize: size, lineHeight: size, color: color ?? theme.color.text.icon },
           customStyle,
           styles.glyph,
         ]),

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { AppInput, ThemeProvider } from 'design-system';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { DelayedSearchInput } from '../DelayedSearchInput';
 import { MobileField } from '../MobileField';
@@ -7,6 +8,10 @@ import { SearchInput } from '../SearchInput';
 import { AppCheckBox } from './AppCheckBox';
 import { Input, type InputProps } from './Input';
 import { Select } from './Select';
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <ThemeProvider theme="light">{children}</ThemeProvider>
+);
 
 const field = () => screen.getByTestId('textInput');
 
@@ -17,7 +22,7 @@ function placeholder(): 'at rest' | 'floating' | 'hidden' {
   return JSON.stringify(transform).includes('-') ? 'floating' : 'at rest';
 }
 
-const show = (props: InputProps) => render(<Input placeholder="نام" {...props} />);
+const show = (props: InputProps) => render(<Input placeholder="نام" {...props} />, { wrapper });
 
 describe('the placeholder of a field', () => {
   test.each([
@@ -59,11 +64,9 @@ test.each([
 ])('%s typed as "%s"', (_, typed, expected, Field, props) => {
   jest.useFakeTimers();
   const onChange = jest.fn();
-  render(
-    <ThemeProvider theme="light">
-      <Field placeholder="اینجا" onChangeText={onChange} onSearch={onChange} {...props} />
-    </ThemeProvider>,
-  );
+  render(<Field placeholder="اینجا" onChangeText={onChange} onSearch={onChange} {...props} />, {
+    wrapper,
+  });
   fireEvent.changeText(screen.getByLabelText('اینجا'), typed);
   act(() => jest.runAllTimers());
   expect(onChange.mock.calls).toEqual([[expected]]);
@@ -72,7 +75,9 @@ test.each([
 
 test('a check box reports the opposite of what it shows, unless it is disabled', async () => {
   const onChange = jest.fn();
-  const { rerender } = render(<AppCheckBox title="گواهینامه" checked onChange={onChange} />);
+  const { rerender } = render(<AppCheckBox title="گواهینامه" checked onChange={onChange} />, {
+    wrapper,
+  });
   await userEvent.press(screen.getByRole('checkbox'));
   expect(onChange.mock.calls).toEqual([[false]]);
 
@@ -83,12 +88,8 @@ test('a check box reports the opposite of what it shows, unless it is disabled',
 
 test('a search box can be emptied while it holds text and no search runs', async () => {
   const onChangeText = jest.fn();
-  const box = (props: object) => (
-    <ThemeProvider theme="light">
-      <SearchInput onChangeText={onChangeText} {...props} />
-    </ThemeProvider>
-  );
-  const { rerender } = render(box({}));
+  const box = (props: object) => <SearchInput onChangeText={onChangeText} {...props} />;
+  const { rerender } = render(box({}), { wrapper });
   expect(screen.queryByRole('button')).toBeNull();
 
   rerender(box({ value: 'پایتون', loading: true }));
@@ -110,6 +111,8 @@ test.each([
     { id: 1, title: 'کم' },
     { id: 2, title: 'زیاد' },
   ];
-  render(<Select label="اولویت" placeholder="انتخاب کنید" data={data} value={value} />);
+  render(<Select label="اولویت" placeholder="انتخاب کنید" data={data} value={value} />, {
+    wrapper,
+  });
   expect(screen.getByRole('button').props.accessibilityLabel).toBe(`اولویت: ${expected}`);
 });

@@ -1,3 +1,4 @@
+import type { Theme } from 'design-system';
 import { createColors } from './color';
 import { palette } from './palette';
 import { radii } from './radii';
@@ -7,8 +8,11 @@ import { typography } from './typography';
 
 const size = { sizeBorder0: 0, sizeBorder1: 1, sizeBorder2: 2, sizeBorder4: 4 };
 
-const createAppTheme = (name: 'light' | 'dark') => ({
+/** The older kit's theme goes with the design system's: its name and the size of its letters are the same. */
+export const createAppTheme = ({ name, growWithText, scaleText }: Theme) => ({
   name,
+  growWithText,
+  scaleText,
   radii,
   palette,
   color: createColors(name),
@@ -19,6 +23,3 @@ const createAppTheme = (name: 'light' | 'dark') => ({
 });
 
 export type AppTheme = ReturnType<typeof createAppTheme>;
-
-export const lightTheme = createAppTheme('light');
-export const darkTheme = createAppTheme('dark');

@@ -1,10 +1,8 @@
+import { useTheme as useKitTheme } from 'design-system';
 import { stylesOf } from 'design-system/foundation';
-import { use } from 'react';
-import { type AppTheme, darkTheme, lightTheme } from './appTheme';
-import { ThemeContext } from './ThemeProvider';
+import { type AppTheme, createAppTheme } from './appTheme';
 
-export const useTheme = (): AppTheme =>
-  use(ThemeContext).theme === 'light' ? lightTheme : darkTheme;
+export const useTheme = (): AppTheme => stylesOf(createAppTheme, useKitTheme());
 
 export const useStyledTheme = <Styles>(createStyles: (theme: AppTheme) => Styles): Styles =>
   stylesOf(createStyles, useTheme());
