@@ -1,6 +1,7 @@
 import 'tsx/cjs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { ENFontNames, FAFontNames, FontWeights } from './design-system/src/theme/typography';
+import { badgePermissions } from './scripts/android/badgePermissions';
 import { readEdition } from './scripts/android/editions';
 import { withNativeProject } from './scripts/android/withNativeProject';
 import { readSettings } from './src/platform/settingNames';
@@ -52,6 +53,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
         'android.permission.SYSTEM_ALERT_WINDOW',
         'android.permission.VIBRATE',
         'android.permission.RECEIVE_BOOT_COMPLETED',
+        ...badgePermissions,
         // The phone asks nobody for what the app doesn't declare.
         ...(receivesMessages ? [] : ['android.permission.POST_NOTIFICATIONS']),
       ],

@@ -35,6 +35,9 @@ const EVERY_EDITION: Points = {
   'buttons that can be seen there': '<item name="android:windowLightNavigationBar">true<',
   'the keystore of releases': 'buildTypes.release.signingConfig = signingConfigs.release',
   'no release without it': 'A release needs KEYSTORE_FILE',
+  "nor without the platform's addresses": "A release needs the platform's addresses",
+  'no permissions for numbers on its icon':
+    'me.everything.badger.permission.BADGE_COUNT_WRITE" tools:node="remove"',
 };
 
 const WITH_STORE: Points = {
