@@ -219,33 +219,22 @@ test('cards that a refusal keeps from being renewed stay, page on, and come with
   expect(result.current.ids).toEqual([99, 1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13, 14]);
 });
 
-test('a free section reads three pages of paid courses at a time', async () => {
-  pages = Object.fromEntries(
-    Array.from({ length: 30 }, (_, page) => [`all ${page + 1}`, cards(page * 10, 10)]),
-  );
-  const { result } = renderSection(freeProductFilter);
-  await settle(60_000);
-  expect(result.current).toMatchObject({ isLoading: false, isLoadingMore: false, ids: [] });
-  expect(asked).toEqual(['all 1', 'all 2', 'all 3']);
-
-  pages['all 5'] = [aCard({ id: 99, price: 0 }), ...cards(100, 9)];
-  act(() => renewReplies());
-  await settle(60_000);
-  expect(result.current.ids).toEqual([99]);
-  expect(asked).toHaveLength(5);
-});
-
-test('a free section goes past pages of paid courses by itself', async () => {
+test('a free section reads past pages of paid courses to the next free one, or to the end', async () => {
+  const paid = Array.from({ length: 12 }, (_, page) => [`all ${page + 1}`, cards(page * 10, 10)]);
   pages = {
-    'all 1': cards(1, 10),
-    'all 2': cards(11, 10),
-    'all 3': [aCard({ id: 30, price: 0 }), ...cards(31, 9)],
-    'all 4': [],
+    ...Object.fromEntries(paid),
+    'all 6': [aCard({ id: 900, price: 0 }), ...cards(200, 9)],
+    'all 13': [],
   };
   const { result } = renderSection(freeProductFilter);
   await settle();
-  expect(result.current).toMatchObject({ ids: [30], isLoading: false });
-  expect(asked).toEqual(['all 1', 'all 2', 'all 3']);
+  expect(result.current).toMatchObject({ ids: [900], isLoading: false, isLoadingMore: false });
+  expect(asked).toHaveLength(6);
+
+  act(() => result.current.onLoadMore());
+  await settle();
+  expect(result.current).toMatchObject({ ids: [900], isLoadingMore: false });
+  expect(asked).toHaveLength(13);
 });
 
 test('a guest’s list stays until the user’s own is there, and a user’s goes with them', async () => {

@@ -67,8 +67,6 @@ export function useInfiniteProductSectionCards(
     if (!(navigation?.isFocused() ?? true)) return;
     const subjects = [cardKey, ...items.map(({ id }) => id)];
     renew(subjects.some((one) => hasChangedSince(one, startedAt)));
-    // While nothing has passed the filter there is no strip to ask for more.
-    if (items.length === 0) loadMore();
   });
   useEffect(() => registerRequest(renewWhenDue), [renewWhenDue]);
 

@@ -11,24 +11,24 @@ export function joinPages<Item>(
   // What was added or removed meanwhile has moved the others: one may end a page and begin the next.
   const items = new Map<unknown, Item>();
   let hasNews = false;
-  let barrenCount = 0;
+  let hasShown = false;
   for (const page of pages) {
     const data = (page.data ?? []) as PageData<Item>;
     hasNews = false;
-    barrenCount += 1;
+    hasShown = false;
     for (const item of (Array.isArray(data) ? data : data[itemsField]) ?? []) {
       const id = (item as { id?: unknown }).id ?? item;
       if (items.has(id)) continue;
       items.set(id, item);
       hasNews = true;
-      if (isShown(item)) barrenCount = 0;
+      hasShown ||= isShown(item);
     }
   }
   return {
     items: [...items.values()].filter(isShown),
     /** Whether the last page has an item that no other has. */
     hasNews,
-    /** How many pages at the end have added nothing to see. */
-    barrenCount,
+    /** Whether one of these is shown. */
+    hasShown,
   };
 }

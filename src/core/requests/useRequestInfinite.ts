@@ -43,9 +43,6 @@ interface ListOptions<Data, Item> extends RequestOptions {
   isLasting?: boolean;
 }
 
-/** While they add nothing to see, this many pages are read one after another; then the reader is waited for. */
-const PAGES_AT_A_TIME = 3;
-
 /**
  * A list that the server hands out page by page, fetched one after another until `size` are joined.
  * From then on the first page follows the cache's rules. A page that is refused ends the list until
@@ -79,9 +76,10 @@ export function useRequestInfinite<Data, Field extends string = never>(
   const { startedAt, pages, renewed, size } = list;
   const [first] = pages;
   const last = pages.at(-1);
-  const { items, hasNews, barrenCount } = joinPages(pages, itemsField, isShown);
+  const { items, hasNews, hasShown } = joinPages(pages, itemsField, isShown);
   const hasEnded = last !== undefined && (isLast(last) || !hasNews);
-  const isNextWanted = !hasEnded && (pages.length < size || barrenCount % PAGES_AT_A_TIME > 0);
+  // Whoever came near the end still is there after a page that adds nothing to see.
+  const isNextWanted = !hasEnded && (pages.length < size || !hasShown);
 
   const getCall = (at: number) => keyedBy(`${isLasting ? '' : id} ${startedAt}`, getPage(at + 1));
   const rules = {
