@@ -158,6 +158,21 @@ test('a failed search comes by itself, and a refused bookmark stays as it was', 
   await expect(bookmark).toHaveText(before ?? '');
 });
 
+test('a page of results that comes at the second try shows its beginning', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/explore');
+  await rows(page).first().waitFor();
+  const refusal = { status: false, message: 'کمی بعد' };
+  await server.reply({ path: 'v2/explore/product/search', body: refusal, times: 1 });
+  await button(page, 'بعدی').click();
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await button(page, 'بعدی').click();
+  await expect(button(page, 'قبلی')).toBeEnabled();
+  await expect(page.getByText('نتایج جستجو')).toBeInViewport();
+});
+
 test('an instructor leads to their courses, and a subject of one of these to another search', async ({
   page,
 }) => {

@@ -23,10 +23,12 @@ const DrawnInView = memo(
 
 function Rows<Item>({ query, ...props }: RecycledListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
+  // Rows that come at a second try were asked for long before.
+  const isEmpty = !props.data?.length;
   useEffect(() => {
     // An animation would end where new rows come.
     list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [query]);
+  }, [query, isEmpty]);
 
   return (
     <FlashList

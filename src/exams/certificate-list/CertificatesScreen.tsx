@@ -73,9 +73,8 @@ function Controls({ screen }: { screen: CertificatesScreenState }) {
   );
 }
 
-function Certificates({ screen }: { screen: CertificatesScreenState }) {
+function Certificates({ screen: list }: { screen: CertificatesScreenState }) {
   const styles = useStyledTheme(createCertificatesScreenStyles);
-  const { scrollRef, ...list } = screen;
 
   if (list.request.isLoading) return <AwaitedContent {...list.request} />;
   if (list.isAccountEmpty) {
@@ -91,7 +90,8 @@ function Certificates({ screen }: { screen: CertificatesScreenState }) {
   return (
     <>
       <FlatList
-        ref={scrollRef}
+        // Another page is shown from its top, whenever it comes.
+        key={`${list.mode} ${list.shownPage}`}
         data={list.rows}
         keyExtractor={({ kind, item }) =>
           `${kind}-${kind === 'atc' ? item.certificate_id : item.id}`

@@ -1,5 +1,3 @@
-import { useRef } from 'react';
-import type { FlatList } from 'react-native';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { Certificate } from '#/core/records/Certificate';
 import type { ProductCard } from '#/core/records/ProductCard';
@@ -32,7 +30,6 @@ interface Choice {
 
 export function useCertificatesScreen() {
   const navigation = useAppNavigation();
-  const scrollRef = useRef<FlatList<CertificateRow>>(null);
   const [{ chosenMode, sortKeys, page }, want] = useWantedPage<Choice>({
     sortKeys: { atc: 'newest', ntc: 'study' },
   });
@@ -67,11 +64,7 @@ export function useCertificatesScreen() {
           ...(showCombined ? NEWEST_FIRST : getCertificateSort(mode, sortKeys[mode])?.order),
         }
       : null;
-  const turnTo = (next: number) => {
-    want({ page: next });
-    // An animation would end where the new rows come.
-    scrollRef.current?.scrollToOffset({ offset: 0, animated: false });
-  };
+  const turnTo = (next: number) => want({ page: next });
   const atc = useAtcCertificatesList(showCombined || mode === 'atc' ? query : null, turnTo);
   const ntc = useNtcCertificatesList(
     hasPending && (showCombined || mode === 'ntc') ? query : null,
@@ -101,7 +94,7 @@ export function useCertificatesScreen() {
     mode,
     sortKey: sortKeys[mode],
     rows,
-    scrollRef,
+    shownPage: list.shownQuery?.page,
     pager: { ...list.pager, totalPages: showCombined ? 1 : list.totalPages },
     request: {
       /** Nothing can be told yet. */

@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { AppText } from 'design-system';
 import { useRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { t } from '#/texts/t';
+import { RecycledList } from '#/widgets/RecycledList';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { SearchInput } from '#/widgets/SearchInput';
 import { SorvModal } from '#/widgets/SorvModal';
@@ -48,7 +48,8 @@ function InstructorPage({ onClose }: { onClose: () => void }) {
         }}
         style={styles.field}
       />
-      <FlashList
+      <RecycledList
+        query={picker.term}
         data={picker.instructors}
         extraData={picker.isPicked}
         keyExtractor={({ id }) => String(id)}

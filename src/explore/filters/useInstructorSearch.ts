@@ -39,6 +39,7 @@ export function useInstructorSearch(onClose: () => void) {
 
   return {
     searchValue,
+    term,
     instructors,
     showSpinner: isLongEnough && !isAnswered,
     showNoResults: isLongEnough && isAnswered && instructors.length === 0,

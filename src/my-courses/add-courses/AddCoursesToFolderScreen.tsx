@@ -25,7 +25,7 @@ export function AddCoursesToFolderScreen({ route }: ScreenProps<'AddCoursesToFol
           <MyCoursesEmptyState />
         ) : (
           <RecycledList
-            query={page.page}
+            query={page.shownPage}
             data={page.products}
             keyExtractor={({ id }) => String(id)}
             extraData={page.selectedIds}

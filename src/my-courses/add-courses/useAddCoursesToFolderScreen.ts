@@ -57,7 +57,7 @@ export function useAddCoursesToFolderScreen(folderId: number) {
     request: { ...list.request, isLoading: list.request.isLoading || existingIds === undefined },
     /** The user owns none that could be ticked. */
     hasNoCourses: list.loaded && list.totalCount === 0,
-    page,
+    shownPage: list.shownQuery.page,
     onGoBack: navigation.goBack,
 
     selectedIds,

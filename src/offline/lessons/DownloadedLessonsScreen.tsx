@@ -1,10 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
 import { AppText, commonStyles, IconButton, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { Divider } from '#/widgets/Divider';
+import { RecycledList } from '#/widgets/RecycledList';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { OptionsSheet } from '#/widgets/sheets/OptionsSheet';
 import { DeleteCourseSheet } from '../DeleteCourseSheet';
@@ -63,7 +63,7 @@ function Lessons({
 }: ReturnType<typeof useDownloadedLessonsScreen>) {
   return (
     <AwaitedContent {...request}>
-      <FlashList
+      <RecycledList
         data={lessons}
         keyExtractor={({ id }) => String(id)}
         extraData={deletedId}
