@@ -3,6 +3,8 @@ import { plainTextOf } from './plainTextOf';
 test.each([
   ['two paragraphs', '<p dir="rtl">a</p><p>b</p>', 'a\nb'],
   ['line breaks and a list', 'a<BR />b<ul><li>c</li><li>d</li></ul>', 'a\nbc\nd'],
+  ['a source in lines', '\r\n<h2>a</h2>\r\n\r\n<ul>\n  <li>b\nc </li>\n</ul>', 'a\nb c'],
+  ['a program', '<p>a</p>\n<pre>if b:\n    c</pre>\n<p>d</p>', 'a\nif b:\n    c\nd'],
   ['many blank lines', '<p>a</p><p></p><p></p><p></p><p>b</p>', 'a\n\nb'],
   [
     'letters and signs in references',

@@ -20,7 +20,7 @@ export function ExpandableText({ text, maxLines = 3 }: ExpandableTextProps) {
   return (
     <View style={!isOpen && styles.folded}>
       <NativeAppText numberOfLines={isOpen ? undefined : maxLines}>
-        {plainTextOf(text)}
+        {plainTextOf(text).replace(/\s+/g, ' ')}
       </NativeAppText>
       {!isOpen && (
         <View style={styles.band}>
