@@ -237,3 +237,25 @@ test('a page whose session has ended closes for whoever signs in next', async ({
   await tab(page, 'موضوعات موردعلاقه').click();
   await expect(page.getByText('هنوز موضوع موردعلاقه‌ای انتخاب نکرده‌اید.')).toBeVisible();
 });
+
+test('who signs in again after a save that ended the session finds what they had typed', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, REZA);
+  for (const [screen, name, text, save] of [
+    ['AccountInfo', 'ایمیل', 'karimi@example.com', 'تأیید'],
+    ['PersonalInfo', 'نام', 'رضایی', 'ذخیره تغییرات'],
+  ] as const) {
+    await goTo(page, screen);
+    await field(page, name).last().fill(text);
+    await server.reply({ method: 'PATCH', path: 'v1/user/profile', status: 401, times: 1 });
+    await button(page, save).last().click();
+    await button(page, 'تأیید و دریافت کد').waitFor();
+    await field(page, 'شماره موبایل').last().fill('09120000002');
+    await button(page, 'تأیید و دریافت کد').click();
+    await codeField(page).fill('12345');
+    await expect(button(page, 'تأیید و دریافت کد')).toBeHidden();
+    await expect(field(page, name).last()).toHaveValue(text);
+  }
+});

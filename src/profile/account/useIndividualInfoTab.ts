@@ -5,6 +5,7 @@ import { useLiveForm } from '#/core/forms/useLiveForm';
 import { accepted } from '#/core/http/accepted';
 import { parseErrorMessage } from '#/core/messages';
 import { useAction } from '#/core/requests/useAction';
+import { useLastKnown } from '#/core/useLastKnown';
 import { t } from '#/texts/t';
 import { showMessageAtTop } from '../showMessageAtTop';
 import { useProfileAction } from '../useProfileAction';
@@ -12,7 +13,8 @@ import { type ContactType, canBeConfirmed } from './contactRules';
 import { getPersonalFields } from './getPersonalFields';
 
 export function useIndividualInfoTab() {
-  const { userInfo, gendersList, updateProfile, verifyUser, mutate } = useProfile();
+  const { gendersList, updateProfile, verifyUser, mutate, ...profile } = useProfile();
+  const userInfo = useLastKnown(profile.userInfo);
   const { mobile = '', email = '', is_mobile_confirm, is_email_confirm } = userInfo ?? {};
   const stored = { mobile, email };
   const form = useLiveForm(stored, {});

@@ -4,6 +4,7 @@ import { useLiveForm } from '#/core/forms/useLiveForm';
 import { accepted } from '#/core/http/accepted';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { ProfileUser } from '#/core/records/UserProfile';
+import { useLastKnown } from '#/core/useLastKnown';
 import { t } from '#/texts/t';
 import { showMessageAtTop } from '../showMessageAtTop';
 import { useProfileAction } from '../useProfileAction';
@@ -12,7 +13,8 @@ import { editPersonalInfoSchema, type PersonalInfo } from './editPersonalInfoSch
 export function useEditPersonalInfoScreen() {
   const navigation = useAppNavigation();
   const profile = useProfile();
-  const { userInfo, gendersList, updateProfile } = profile;
+  const { gendersList, updateProfile } = profile;
+  const userInfo = useLastKnown(profile.userInfo);
   const form = useLiveForm(toPersonalInfo(userInfo ?? {}), editPersonalInfoSchema);
   const [genderVisible, setGenderVisible] = useState(false);
 
