@@ -61,7 +61,12 @@ test('the wallet is topped up', async ({ page }) => {
   await goTo(page, 'Wallet');
   await expect(page.getByText('۳۵۰ هزار تومان')).toBeVisible();
   await button(page, 'افزایش اعتبار').click();
-  await page.getByLabel('مبلغ').fill('۲۵۰۰۰۰');
+  const amount = page.getByLabel('مبلغ');
+  await amount.press('Home');
+  await amount.press('Delete');
+  await page.keyboard.type('2');
+  await expect(amount).toHaveValue('۲۰۰,۰۰۰');
+  await amount.fill('۲۵۰۰۰۰');
 
   const opened = page.waitForEvent('popup');
   await button(page, 'تأیید و پرداخت').click();

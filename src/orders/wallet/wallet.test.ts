@@ -1,4 +1,8 @@
-import { getWalletAmountErrorType, readWalletAmount } from './charge/walletAmount';
+import {
+  formatWalletDigits,
+  getWalletAmountErrorType,
+  readWalletDigits,
+} from './charge/walletAmount';
 import { formatWalletBalance } from './formatWalletBalance';
 
 test.each([
@@ -19,9 +23,18 @@ test.each([
   ['100,000', 100_000, undefined],
   ['1000000', 1_000_000, undefined],
   ['1,200,000 تومان', 1_200_000, 'max'],
+  ['0050', 50, 'min'],
   ['0', 0, undefined],
-  ['abc', undefined, undefined],
+  ['abc', 0, undefined],
 ])('the typed amount %s', (text, amount, error) => {
-  expect(readWalletAmount(text)).toBe(amount);
-  expect(getWalletAmountErrorType(amount ?? 0)).toBe(error);
+  expect(Number(readWalletDigits(text))).toBe(amount);
+  expect(getWalletAmountErrorType(amount)).toBe(error);
+});
+
+test('the first digit of an amount can be corrected', () => {
+  const rest = readWalletDigits('۰۰,۰۰۰', '100000');
+  expect(formatWalletDigits(rest)).toBe('۰۰,۰۰۰');
+  expect(formatWalletDigits(readWalletDigits(`2${formatWalletDigits(rest)}`, rest))).toBe(
+    '۲۰۰,۰۰۰',
+  );
 });

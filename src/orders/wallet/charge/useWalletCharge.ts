@@ -5,11 +5,12 @@ import { t } from '#/texts/t';
 import { useOpenReply } from '../../order/useOpenReply';
 import { walletApi } from '../walletApi';
 import {
-  formatWalletAmount,
+  formatWalletDigits,
   getWalletAmountErrorType,
   getWalletAmountInWords,
-  readWalletAmount,
+  readWalletDigits,
   WALLET_DEFAULT_CHARGE,
+  withoutLeadingZeros,
 } from './walletAmount';
 
 const ERRORS = {
@@ -20,17 +21,16 @@ const ERRORS = {
 export function useWalletCharge() {
   const navigation = useAppNavigation();
   const openReply = useOpenReply();
-  /** Nothing while the field is empty. */
-  const [typedAmount, setTypedAmount] = useState<number | undefined>(WALLET_DEFAULT_CHARGE);
+  const [digits, setDigits] = useState(String(WALLET_DEFAULT_CHARGE));
   const [isFieldLeft, setIsFieldLeft] = useState(false);
 
-  const amount = typedAmount ?? 0;
+  const amount = Number(digits);
   const error = getWalletAmountErrorType(amount);
   // Too little may become enough with the next digit; too much never will.
   const isErrorShown = error === 'max' || (error === 'min' && isFieldLeft);
 
-  const change = (changed: number | undefined) => {
-    setTypedAmount(changed);
+  const change = (changed: string) => {
+    setDigits(changed);
     setIsFieldLeft(false);
   };
 
@@ -42,13 +42,16 @@ export function useWalletCharge() {
     amount,
     isValid: amount > 0 && !error,
     field: {
-      value: typedAmount === undefined ? '' : formatWalletAmount(typedAmount),
+      value: formatWalletDigits(digits),
       errorMessage: isErrorShown ? t(ERRORS[error]) : '',
-      onChangeText: (text: string) => change(readWalletAmount(text)),
-      onBlur: () => setIsFieldLeft(true),
+      onChangeText: (text: string) => change(readWalletDigits(text, digits)),
+      onBlur() {
+        setDigits(withoutLeadingZeros);
+        setIsFieldLeft(true);
+      },
     },
     amountInWords: isErrorShown ? '' : getWalletAmountInWords(amount),
-    choose: change,
+    choose: (preset: number) => change(String(preset)),
     pay,
     isPaying,
     goBack: navigation.goBack,

@@ -28,8 +28,17 @@ export function getWalletAmountErrorType(amount: number): 'min' | 'max' | undefi
 /** "۱۰۰,۰۰۰" */
 export const formatWalletAmount = (amount: number) => toPersianNumbers(formatPrice(amount));
 
-/** The amount that was typed, in whichever digits and with whatever between them. */
-export function readWalletAmount(text: string): number | undefined {
+/**
+ * The digits of an amount that is being typed, in whichever form and with whatever between them. Zeros in
+ * front fall away, except where the first digit was just removed: another one may take its place.
+ */
+export function readWalletDigits(text: string, former = ''): string {
   const digits = toEnglishNumbers(text).replace(/\D/g, '');
-  return digits ? Number(digits) : undefined;
+  return digits.length < former.length ? digits : withoutLeadingZeros(digits);
 }
+
+export const withoutLeadingZeros = (digits: string) => digits.replace(/^0+(?=\d)/, '');
+
+/** "۰۰,۰۰۰", too */
+export const formatWalletDigits = (digits: string) =>
+  toPersianNumbers(digits.replace(/\B(?=(\d{3})+$)/g, ','));
