@@ -158,6 +158,15 @@ test('a transfer that breaks or is refused is told, leaves nothing behind and ca
   await expect(downloaded(page)).toHaveCount(1);
 });
 
+test('a lesson for which there is no room says so', async ({ page, context }) => {
+  await openCourse(page);
+  const browser = await context.newCDPSession(page);
+  const { origin } = new URL(page.url());
+  await browser.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 500_000 });
+  await downloads(page).first().tap();
+  await expect(page.getByText('حافظه گوشی پر است و دانلود')).toBeVisible();
+});
+
 test('a double press on a download starts it, and does not cancel it', async ({ page }) => {
   await openCourse(page);
   await pressTwice(downloads(page).first());

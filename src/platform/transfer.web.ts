@@ -1,4 +1,5 @@
 import { openFile } from './files.web';
+import { NoRoomError } from './NoRoomError';
 import type { Transfer } from './transfer';
 
 /** The bytes reach the disk together at the end: a file that is being written can't be removed. */
@@ -17,7 +18,13 @@ export async function transfer({ url, folder, name, signal, onProgress }: Transf
   });
   const bytes = await new Response(reply.body?.pipeThrough(counter)).blob();
 
-  const file = await (await openFile(`${folder}/${name}`, true)).createWritable();
-  await file.write(bytes);
-  await file.close();
+  try {
+    const file = await (await openFile(`${folder}/${name}`, true)).createWritable();
+    await file.write(bytes);
+    await file.close();
+  } catch (error) {
+    throw error instanceof DOMException && error.name === 'QuotaExceededError'
+      ? new NoRoomError()
+      : error;
+  }
 }
