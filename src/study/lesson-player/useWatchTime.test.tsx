@@ -1,5 +1,6 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import type { LessonStep } from '#/core/records/CourseStep';
+import { useLessonPercent } from '../progress/lessonProgress';
 import { useWatchTime } from './useWatchTime';
 
 const sent: unknown[] = [];
@@ -46,6 +47,15 @@ test('a jump and a higher speed count nothing, the end counts all', () => {
   expect(sent).toEqual([]);
   result.current.onEnd(600, 600);
   expect(sent).toMatchObject([{ time: 600, duration: 600 }]);
+});
+
+test('a lesson that was skipped to its end stands there', () => {
+  const { result } = open();
+  const ring = renderHook(() => useLessonPercent(7, lesson(1)));
+  act(() => result.current.onProgress(0, 600));
+  expect(ring.result.current).toBe(0);
+  act(() => result.current.onEnd(600, 600));
+  expect(ring.result.current).toBe(100);
 });
 
 test('a constant lesson is not reported', () => {

@@ -20,6 +20,12 @@ export function useWatchTime(productId: number, lesson: LessonStep) {
     return () => followLesson(null);
   }, [lesson.id]);
 
+  function follow(time: number, duration: number) {
+    lastTime.current = time;
+    if (duration <= 0) return;
+    followLesson({ productId, lessonId: lesson.id, percent: toWatchPercent({ time, duration }) });
+  }
+
   function report(time: number, duration: number) {
     watched.current = 0;
     reportWatchTime({
@@ -34,20 +40,13 @@ export function useWatchTime(productId: number, lesson: LessonStep) {
     /** Takes the position once a second; both in seconds. */
     onProgress(time: number, duration: number) {
       const step = time - lastTime.current;
-      lastTime.current = time;
-      if (duration > 0) {
-        followLesson({
-          productId,
-          lessonId: lesson.id,
-          percent: toWatchPercent({ time, duration }),
-        });
-      }
+      follow(time, duration);
       if (lesson.is_constant) return;
       if (step > 0 && step <= 1) watched.current += step;
       if (duration > 0 && watched.current >= REPORT_AFTER) report(time, duration);
     },
     onEnd(time: number, duration: number) {
-      lastTime.current = time;
+      follow(time, duration);
       if (!lesson.is_constant) report(time, duration);
     },
   };
