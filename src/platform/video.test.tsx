@@ -10,12 +10,14 @@ const mockPlayer = {
   play: jest.fn(),
   pause: jest.fn(),
   replace: jest.fn(),
+  release: jest.fn(),
   addListener(name: string, listener: (event: object) => void) {
     mockListeners.set(name, listener);
     return { remove: () => mockListeners.delete(name) };
   },
 };
-jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
+const mockBuild = jest.fn(() => mockPlayer);
+jest.mock('expo-video', () => ({ createVideoPlayer: () => mockBuild(), VideoView: () => null }));
 
 const mockAwake = new Set<string>();
 jest.mock('expo-keep-awake', () => ({
@@ -48,6 +50,17 @@ const open = (options: Partial<VideoOptions> = {}) =>
 const emit = (name: string, event = {}) => act(() => mockListeners.get(name)?.(event));
 
 beforeEach(() => jest.clearAllMocks());
+
+test('there is one player from the first film on, and none without it', () => {
+  const { rerender, unmount } = open({ source: null, isPlaying: false });
+  expect(mockBuild).not.toHaveBeenCalled();
+  for (const next of [source, null, { ...source }]) {
+    rerender({ source: next, isPlaying: true, isMuted: false, rate: 1, ...events });
+  }
+  expect(mockBuild).toHaveBeenCalledTimes(1);
+  unmount();
+  expect(mockPlayer.release).toHaveBeenCalledTimes(1);
+});
 
 test('a file starts at its position', () => {
   open();

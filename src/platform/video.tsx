@@ -1,7 +1,7 @@
-import { useEventListener } from 'expo';
+import { EventEmitter, useEventListener } from 'expo';
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
-import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
-import { type ReactNode, useEffect, useEffectEvent, useId, useRef } from 'react';
+import { createVideoPlayer, type VideoPlayer, type VideoPlayerEvents, VideoView } from 'expo-video';
+import { type ReactNode, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { AppState, StyleSheet } from 'react-native';
 import { onHeadphonesOut } from './headphones';
 import { PROGRESS_INTERVAL, steadyTime } from './playbackSteps';
@@ -46,17 +46,22 @@ export interface Video {
 }
 
 export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoOptions): Video {
-  const player = useVideoPlayer(null, prepare);
+  const player = usePlayerFromFirst(source);
+  const emitter = player ?? nobody;
   const lastTime = useRef(0);
   const isLoaded = useRef(false);
   const id = useId();
 
   useEffect(() => {
     isLoaded.current = false;
-    load(player, source);
+    if (player) load(player, source);
   }, [player, source]);
-  useEffect(() => setSound(player, isMuted, rate), [player, isMuted, rate]);
-  useEffect(() => run(player, isPlaying), [player, isPlaying]);
+  useEffect(() => {
+    if (player) setSound(player, isMuted, rate);
+  }, [player, isMuted, rate]);
+  useEffect(() => {
+    if (player) run(player, isPlaying);
+  }, [player, isPlaying]);
   useEffect(() => () => keepScreenOn(id, false), [id]);
 
   /** A headset's "play" behind another app. */
@@ -77,7 +82,7 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
   // A lesson is for its listener, not for the bus.
   useEffect(() => onHeadphonesOut(stop), []);
 
-  useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) => {
+  useEventListener(emitter, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) => {
     isLoaded.current = true;
     events.onLoad({
       // Far below zero while it isn't known.
@@ -85,7 +90,8 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
       naturalSize: track?.size ?? { width: 0, height: 0 },
     });
   });
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => {
+  useEventListener(emitter, 'timeUpdate', ({ currentTime }) => {
+    if (!player) return;
     // A headset that stops it while it waits for data is heard of once there is some.
     if (isPlaying && !player.playing && player.status === 'readyToPlay') stop();
     // The video before may still tell where it was.
@@ -93,11 +99,12 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
     lastTime.current = steadyTime(lastTime.current, currentTime);
     events.onProgress(lastTime.current);
   });
-  useEventListener(player, 'statusChange', ({ status }) => {
+  useEventListener(emitter, 'statusChange', ({ status }) => {
     if (status === 'error') events.onError();
     else events.onBuffer(status === 'loading');
   });
-  useEventListener(player, 'playingChange', () => {
+  useEventListener(emitter, 'playingChange', () => {
+    if (!player) return;
     if (player.playing && AppState.currentState === 'background') {
       isDue.current = true;
       player.pause();
@@ -108,19 +115,43 @@ export function useVideo({ source, isPlaying, isMuted, rate, ...events }: VideoO
     if (player.playing) events.onPlayingChange(true);
     else if (isPlaying && player.status === 'readyToPlay') events.onPlayingChange(false);
   });
-  useEventListener(player, 'playToEnd', () => {
+  useEventListener(emitter, 'playToEnd', () => {
     // A player without a video reports an end, too, even while the first one is on its way.
     if (!isLoaded.current) return;
     // Else it would run again as soon as someone seeks.
-    player.pause();
+    player?.pause();
     events.onEnd();
   });
 
   return {
-    picture: <VideoView player={player} nativeControls={false} style={StyleSheet.absoluteFill} />,
-    seek: (seconds) => seek(player, seconds),
-    getTime: () => player.currentTime,
+    picture: player && (
+      <VideoView player={player} nativeControls={false} style={StyleSheet.absoluteFill} />
+    ),
+    seek(seconds) {
+      if (player) seek(player, seconds);
+    },
+    getTime: () => player?.currentTime ?? 0,
   };
+}
+
+const nobody = new EventEmitter<VideoPlayerEvents>();
+
+/**
+ * Android builds a player and its media session while everything else waits: a page that only offers a film
+ * has none.
+ */
+function usePlayerFromFirst(source: VideoSource | null): VideoPlayer | undefined {
+  const [player, setPlayer] = useState<VideoPlayer>();
+  const [isWanted, setIsWanted] = useState(false);
+  if (source && !isWanted) setIsWanted(true);
+  useEffect(() => {
+    if (!isWanted) return;
+    const built = createVideoPlayer(null);
+    prepare(built);
+    setPlayer(built);
+    return () => built.release();
+  }, [isWanted]);
+  return player;
 }
 
 function prepare(player: VideoPlayer) {
