@@ -57,6 +57,8 @@ export function QuestionItem({
           {authorOf(question)}
         </NativeAppText>
         <LikeCount
+          // The list draws another question in this row next: a like that is on its way isn't of that one.
+          key={question.id}
           post={question}
           productId={productId}
           onLikeChanged={onLikeChanged}
