@@ -15,6 +15,8 @@ const DRAWN_AHEAD = 250;
 const USUAL_HEIGHT = 400;
 /** Keeps the last section clear of the bar that lies over the bottom edge. */
 const BOTTOM_PADDING = 76;
+/** What the reader sees stays in its place when a strip above turns out empty; browsers do so by themselves. */
+const HOLDS_PLACE = { minIndexForVisible: 0 };
 
 /** Draws each section, which then asks for its cards, when the screen comes near it. */
 export function HomeSectionList({ header, sections, onScroll }: HomeSectionListProps) {
@@ -22,26 +24,27 @@ export function HomeSectionList({ header, sections, onScroll }: HomeSectionListP
   const [drawnCount, setDrawnCount] = useState(1);
   const offset = useRef(0);
   const height = useRef(0);
-  const drawnHeight = useRef(0);
+  const contentHeight = useRef(0);
+  // A padding: as a view below the others it would be what a phone holds in place, and flee from a long swipe.
+  const room = BOTTOM_PADDING + insets.bottom + (sections.length - drawnCount) * USUAL_HEIGHT;
 
   const drawNext = () => {
+    const drawnHeight = contentHeight.current - room;
     // While another screen covers Home nothing has a height.
-    const isNear =
-      drawnHeight.current > 0 &&
-      drawnHeight.current < offset.current + height.current + DRAWN_AHEAD;
+    const isNear = drawnHeight > 0 && drawnHeight < offset.current + height.current + DRAWN_AHEAD;
     if (isNear && drawnCount < sections.length) {
       startTransition(() => setDrawnCount(drawnCount + 1));
     }
-  };
-  const onDrawn = (newHeight: number) => {
-    drawnHeight.current = newHeight;
-    drawNext();
   };
 
   return (
     <ScrollView
       onLayout={({ nativeEvent }) => {
         height.current = nativeEvent.layout.height;
+        drawNext();
+      }}
+      onContentSizeChange={(_, newHeight) => {
+        contentHeight.current = newHeight;
         drawNext();
       }}
       onScroll={(event) => {
@@ -51,19 +54,16 @@ export function HomeSectionList({ header, sections, onScroll }: HomeSectionListP
       }}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingBottom: BOTTOM_PADDING + insets.bottom }}
+      maintainVisibleContentPosition={HOLDS_PLACE}
+      contentContainerStyle={{ paddingBottom: room }}
     >
-      <View onLayout={({ nativeEvent }) => onDrawn(nativeEvent.layout.height)}>
-        {header}
-        {sections.slice(0, drawnCount).map((section) => (
-          <DrawnSection key={section.key} section={section} />
-        ))}
-      </View>
-      <View
-        // Tells also of a section that draws nothing and so leaves the height as it was.
-        onLayout={({ nativeEvent }) => onDrawn(nativeEvent.layout.y)}
-        style={{ height: (sections.length - drawnCount) * USUAL_HEIGHT }}
-      />
+      {header}
+      {sections.slice(0, drawnCount).map((section) => (
+        // Tells also of a section that is as high as was thought, and so leaves the page as it was.
+        <View key={section.key} onLayout={drawNext}>
+          <DrawnSection section={section} />
+        </View>
+      ))}
     </ScrollView>
   );
 }

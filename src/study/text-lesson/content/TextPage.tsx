@@ -1,6 +1,7 @@
 import { AppText, commonStyles } from 'design-system';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ReadingScrollView } from './ReadingScrollView';
 
 interface TextPageProps {
   /** Says what follows. */
@@ -10,10 +11,10 @@ interface TextPageProps {
 
 /** What is read of a lesson, from top to bottom. */
 export const TextPage = ({ intro, children }: TextPageProps) => (
-  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+  <ReadingScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
     {!!intro && <AppText style={commonStyles.mb16}>{intro}</AppText>}
     {children}
-  </ScrollView>
+  </ReadingScrollView>
 );
 
 /** Longer lines are hard to follow on a tablet. */

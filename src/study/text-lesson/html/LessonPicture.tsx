@@ -1,8 +1,9 @@
 import { AppImage, Icon, type Theme, useStyledTheme } from 'design-system';
-import { useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { isSvgImageUrl } from '#/core/product/imageUrl';
 import type { HtmlBox } from '#/widgets/html-text/readHtml';
+import { HoldPlaceContext } from '../content/HoldPlaceContext';
 import { declaredSize } from './declaredSize';
 
 interface LessonPictureProps {
@@ -17,9 +18,11 @@ export function LessonPicture({ box, onExpand }: LessonPictureProps) {
   const declaredRatio = declaredSize(box, 'width') / declaredSize(box, 'height');
   const isDeclared = Number.isFinite(declaredRatio) && declaredRatio > 0;
   const [ratio, setRatio] = useState(isDeclared ? declaredRatio : 16 / 9);
+  const frame = useRef<View>(null);
+  const holdPlace = use(HoldPlaceContext);
 
   return (
-    <View style={styles.frame}>
+    <View ref={frame} style={styles.frame}>
       <AppImage
         source={address}
         alt={alt}
@@ -27,6 +30,7 @@ export function LessonPicture({ box, onExpand }: LessonPictureProps) {
         resizeMode="contain"
         onLoad={({ width, height }) => {
           if (!isDeclared && !isSvgImageUrl(address) && width > 0 && height > 0) {
+            holdPlace(frame.current, (frameWidth) => (frameWidth * height) / width);
             setRatio(width / height);
           }
         }}
