@@ -48,8 +48,8 @@ export function HowToLearnScreen({ route }: ScreenProps<'HowToLearn'>) {
         >
           <LandingCourses
             courses={courses}
-            onPageChange={() =>
-              scrollView.current?.scrollTo({ y: coursesTop.current, animated: true })
+            onPageChange={(animated) =>
+              scrollView.current?.scrollTo({ y: coursesTop.current, animated })
             }
           />
         </View>

@@ -14,7 +14,7 @@ import type { LandingCourseList } from './useLandingCourses';
 interface LandingCoursesProps {
   courses: LandingCourseList;
   /** Another page was chosen: its first course should come into view. */
-  onPageChange: () => void;
+  onPageChange: (isAnimated: boolean) => void;
 }
 
 /** What to learn, in which order. */
@@ -22,10 +22,13 @@ export function LandingCourses({ courses, onPageChange }: LandingCoursesProps) {
   const styles = useStyledTheme(createLandingCoursesStyles);
   const { rows, isPageLoading, page, pager } = courses;
 
-  // Once more when the page has come: a shorter one breaks off the scrolling in browsers.
+  // Once more when the page has come, and at once: a shorter one breaks off the scrolling in browsers.
   const isFirstPage = useRef(true);
+  const wasLoading = useRef(false);
   useEffect(() => {
-    if (!isFirstPage.current) onPageChange();
+    const hasCome = wasLoading.current && !isPageLoading;
+    wasLoading.current = isPageLoading;
+    if (!isFirstPage.current) onPageChange(!hasCome);
   }, [page, isPageLoading]);
 
   return (
