@@ -6,6 +6,7 @@ import { DeviceEventEmitter, Linking } from 'react-native';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { t } from '#/texts/t';
 import { App } from './App';
+import { notePlace } from './navigation/lastPlace';
 
 // What no browser loads: the phone's own side of the app, down to the native modules.
 jest.unmock('#/platform/analytics');
@@ -45,6 +46,8 @@ jest.mock('#/offline/OfflineProvider', () => ({
 }));
 
 beforeEach(() => {
+  // Each begins as a new run does.
+  notePlace(undefined);
   globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
   const online = { type: 'wifi', isConnected: true } as Parameters<NetInfoChangeHandler>[0];
   jest.mocked(NetInfo.addEventListener).mockImplementation((listener) => {

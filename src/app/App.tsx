@@ -23,23 +23,33 @@ import { AppNavigator } from './navigation/AppNavigator';
 import { NavigationProvider } from './navigation/NavigationProvider';
 import { initApp } from './start/initApp';
 import { useApp } from './start/useApp';
+import { useIsNewestPage } from './start/useIsNewestPage';
 
 enableFreeze(true);
 keepLaunchScreen();
 
+let started: Promise<unknown> | undefined;
+
+/** What happens once in a run, however often its page is made anew. */
+function start() {
+  started = Promise.allSettled([initApp(), loadFonts(fonts)]);
+  requestUserPermission();
+  return started;
+}
+
 export function App() {
   const [isReady, setIsReady] = useState(false);
+  const isNewest = useIsNewestPage();
   useApp();
 
   useEffect(() => {
     fillScreen(false);
     darkenNavigationBar();
-    Promise.allSettled([initApp(), loadFonts(fonts)]).then(() => {
+    (started ?? start()).then(() => {
       // The replies travel while the app is drawn.
       if (getNetworkState().connected) preloadHome();
       setIsReady(true);
     });
-    requestUserPermission();
     return ignoreForegroundMessages();
   }, []);
 
@@ -52,7 +62,7 @@ export function App() {
               <ContentBoundary value={ErrorBoundary}>
                 <ErrorBoundary>
                   <MenuProvider>
-                    {isReady && (
+                    {isReady && isNewest && (
                       <NavigationProvider>
                         <RequestCacheProvider>
                           <AuthProvider>

@@ -10,11 +10,13 @@ export function takeLink(): string | null {
   return link;
 }
 
-/** Tells the links that come from now on; the result ends that. */
+/** Tells the links that come from now on, after one that nobody took; the result ends that. */
 export function subscribeToLinks(follow: (link: string) => void): () => void {
   const subscription = addEventListener('url', ({ url }) => {
     clearInitialURL();
     follow(url);
   });
+  const missed = takeLink();
+  if (missed) follow(missed);
   return () => subscription.remove();
 }

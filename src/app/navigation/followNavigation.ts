@@ -15,21 +15,18 @@ function countSteps({ routes, index = routes.length - 1, ...state }: AnyState): 
   return way.reduce((sum, route) => sum + 1 + (route.state ? countSteps(route.state) : 0), -1);
 }
 
-/** Lets a browser's page follow the navigation and its layers; call the result with each change. */
-export function followNavigation(): () => void {
-  const readState = (): AnyState =>
-    navigationRef.getRootState() ?? { routes: [{ name: 'Splash' }] };
-  const follow = followInHistory({
-    countSteps: () => countSteps(readState()) + backButtonTakers.get().length,
-    getAddress: () => getAddress(readState()),
-    goBack() {
-      const takeBackButton = backButtonTakers.get().at(-1);
-      if (takeBackButton) takeBackButton();
-      else if (navigationRef.canGoBack()) navigationRef.goBack();
-    },
-    read: readState,
-    restore: navigationRef.resetRoot,
-  });
-  backButtonTakers.watch(follow);
-  return follow;
-}
+const readState = (): AnyState => navigationRef.getRootState() ?? { routes: [{ name: 'Splash' }] };
+
+/** Lets a browser's page follow the navigation and its layers; called with each change. */
+export const followNavigation = followInHistory({
+  countSteps: () => countSteps(readState()) + backButtonTakers.get().length,
+  getAddress: () => getAddress(readState()),
+  goBack() {
+    const takeBackButton = backButtonTakers.get().at(-1);
+    if (takeBackButton) takeBackButton();
+    else if (navigationRef.canGoBack()) navigationRef.goBack();
+  },
+  read: readState,
+  restore: navigationRef.resetRoot,
+});
+backButtonTakers.watch(followNavigation);

@@ -23,6 +23,8 @@ globalThis.fetch = fetchMock;
 const SARA = { token: 'saras', user: { id: 1 } };
 const REZA = { token: 'rezas', user: { id: 3 } };
 
+beforeEach(() => storage.setToken());
+
 test('signing in stores the token and tells what the user subscribed to', async () => {
   storage.setLastViewedProductId('12');
   fetchMock.mockResolvedValue(subscription('یک‌ساله'));

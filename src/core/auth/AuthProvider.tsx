@@ -11,12 +11,12 @@ import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { registerRequest, renewReplies } from '#/core/requests/renewals';
 import { storage } from '#/core/storage';
 import { unsentTexts } from '#/core/unsent/unsentTexts';
-import { AuthContext, initialState } from './useAuth';
+import { AuthContext } from './useAuth';
 
 /** Holds who is signed in, from the stored token on, and what they subscribed to. */
 export function AuthProvider({ children }: PropsWithChildren) {
   const { unload: emptyRequestCache } = useSWRConfig();
-  const [signIn, setSignIn] = useState({ userId: initialState.userId });
+  const [signIn, setSignIn] = useState(() => ({ userId: storage.getToken()?.[1] ?? null }));
   const [subscriptionStatus, setSubscriptionStatus] = useState<SubscriptionStatus | null>(null);
   const [isSubscriptionStatusLoading, setIsLoading] = useState(false);
 

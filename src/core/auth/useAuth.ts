@@ -1,7 +1,6 @@
 import { createContext, use } from 'react';
 import type { AuthResult } from '#/core/records/AuthResult';
 import type { SubscriptionStatus } from '#/core/records/SubscriptionStatus';
-import { storage } from '#/core/storage';
 
 export interface AuthContextValue {
   isLoggedIn: boolean;
@@ -19,11 +18,9 @@ export interface AuthContextValue {
 
 const notImplemented = () => Promise.reject(new Error('Not Implemented'));
 
-const userId = storage.getToken()?.[1] ?? null;
-
 export const initialState: AuthContextValue = {
-  isLoggedIn: userId !== null,
-  userId,
+  isLoggedIn: false,
+  userId: null,
   subscriptionStatus: null,
   isSubscriptionActive: false,
   isSubscriptionStatusLoading: false,
