@@ -67,7 +67,7 @@ let stop = () => {};
 function signIn(userId: number | null): Offline {
   stop();
   const offline = openOffline(userId);
-  stop = offline.start();
+  stop = offline.start(userId === null);
   return offline;
 }
 

@@ -4,7 +4,6 @@ import type { Course } from '#/core/records/Course';
 import type { LessonStep } from '#/core/records/CourseStep';
 import { makeFolder, removeFile } from '#/platform/files';
 import { getNetworkState } from '#/platform/network';
-import { isSomethingUnread } from '#/platform/unread';
 import { t } from '#/texts/t';
 import {
   COVER,
@@ -79,13 +78,14 @@ export function openOffline(userId: number | null) {
     db,
     files: downloads.files,
 
-    /** Begins the work in the background; the result ends all downloads. */
-    start() {
-      const lessonIds = db.getLessonIds();
-      // What can't be read now may tell whose the lessons are.
-      if (!isSomethingUnread()) {
+    /**
+     * Begins the work in the background; the result ends all downloads. Whoever leaves takes their records
+     * along: where an app starts with somebody's and nobody has left, a sign-in was lost, and the lessons wait.
+     */
+    start(hasSomebodyLeft = false) {
+      if (userId !== null || hasSomebodyLeft || !db.hasOtherUsersProducts()) {
         db.clearOtherUsersProducts();
-        removeStrayFiles(lessonIds, userId !== null);
+        removeStrayFiles(db.getLessonIds(), userId !== null);
       }
       const stopWatching = downloads.watchNetwork();
       return () => {

@@ -1,8 +1,6 @@
 import { createMMKV } from 'react-native-mmkv';
 import { documentsFolder } from './files';
-import { takeOverFormerStore } from './formerStores';
 import { tryToStore } from './tryToStore';
-import { noteUnread } from './unread';
 
 /** Small texts and numbers that outlive the app, read and written at once. */
 export interface KeyValueStore {
@@ -18,12 +16,12 @@ const FOLDER = `${documentsFolder}/stores`.replace('file://', '');
 
 /** In the app's private storage, without a key that could be lost; secrets are sealed by themselves. */
 export function openStore(name: string): KeyValueStore {
-  const store = createMMKV({ id: name, path: FOLDER });
-  try {
-    takeOverFormerStore(name, store);
-  } catch (error) {
-    noteUnread(error);
-  }
+  const store = createMMKV({
+    id: name,
+    path: FOLDER,
+    // Else one that was cut off while it was written begins anew, without anything.
+    recoveryStrategy: 'recover-on-error',
+  });
   return {
     getString: (key) => store.getString(key),
     getNumber: (key) => store.getNumber(key),

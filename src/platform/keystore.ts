@@ -4,8 +4,6 @@ import { requireOptionalNativeModule } from 'expo';
 interface Keystore {
   seal(text: string): string;
   unseal(sealed: string): string;
-  /** The sealed key of stores that were encrypted as a whole; null when there is none. */
-  getFormerKey(): string | null;
 }
 
 export const keystore = requireOptionalNativeModule<Keystore>('Keystore');

@@ -1,5 +1,4 @@
 import { keystore } from './keystore';
-import { noteUnread } from './unread';
 
 /** Those of this run, by their sealed texts: a keystore that fails is waited for only once. */
 const secrets = new Map<string, string | undefined>();
@@ -24,7 +23,7 @@ export function unseal(sealed: string): string | undefined {
       secrets.set(sealed, keystore?.unseal(sealed));
     } catch (error) {
       secrets.set(sealed, undefined);
-      noteUnread(error);
+      console.warn('A secret can’t be read now', error);
     }
   }
   return secrets.get(sealed);

@@ -1,26 +1,20 @@
 jest.unmock('#/platform/keyValueStore');
 jest.unmock('#/platform/secrets');
 
-/** Where stores lay that were encrypted as a whole. */
-const FORMER = 'mmkv';
-
 const mockPhone = {
   isKeystoreWell: true,
   isFull: false,
-  /** By folder and name. */
   stores: new Map<string, Map<string, string | number>>(),
 };
 
 jest.mock('react-native-mmkv', () => ({
-  createMMKV({ id, path = FORMER }: { id: string; path?: string }) {
-    const place = `${path}/${id}`;
-    const values = mockPhone.stores.get(place) ?? new Map();
-    mockPhone.stores.set(place, values);
+  createMMKV({ id }: { id: string }) {
+    const values = mockPhone.stores.get(id) ?? new Map();
+    mockPhone.stores.set(id, values);
     const readAs = (type: string, value: unknown) => (typeof value === type ? value : undefined);
     return {
       getString: (key: string) => readAs('string', values.get(key)),
       getNumber: (key: string) => readAs('number', values.get(key)),
-      contains: (key: string) => values.has(key),
       getAllKeys: () => [...values.keys()],
       remove: (key: string) => values.delete(key),
       set(key: string, value: string | number) {
@@ -31,28 +25,12 @@ jest.mock('react-native-mmkv', () => ({
   },
 }));
 
-jest.mock('expo-file-system', () => ({
-  Paths: { document: { uri: 'file:///files/' }, cache: { uri: 'file:///cache/' } },
-  File: class {
-    uri: string;
-    constructor(...parts: string[]) {
-      this.uri = parts.slice(-2).join('/');
-    }
-    get exists() {
-      return mockPhone.stores.has(this.uri);
-    }
-    delete() {
-      mockPhone.stores.delete(this.uri);
-    }
-  },
-}));
-
 const mockMirror = (text: string) => {
   if (!mockPhone.isKeystoreWell) throw new Error('The keystore is busy');
   return [...text].reverse().join('');
 };
 jest.mock('#/platform/keystore', () => ({
-  keystore: { seal: mockMirror, unseal: mockMirror, getFormerKey: () => 'yek' },
+  keystore: { seal: mockMirror, unseal: mockMirror },
 }));
 
 const mockRemoveStrayFiles = jest.fn();
@@ -144,35 +122,11 @@ test('a keystore that fails at the start and works at the next one takes nothing
   expect(readAll()).toEqual(ALL);
 });
 
-test.each([
-  ['nothing else happens', {}, 1],
-  ['the keystore fails', { isKeystoreWell: false }, 0],
-  ['the phone has no room', { isFull: true }, 0],
-])('an update at which %s brings over what was encrypted as a whole', (_, weather, cleanings) => {
-  const stores = {
-    'sorv-default-storage': {
-      lastViewedProductId: '25',
-      token: 'secret',
-      userid: 7,
-      usageTime: 1,
-      unconfirmedPurchases_7: JSON.stringify([PURCHASE]),
-    },
-    'sorv-unsent-texts': { '7 note': JSON.stringify({ text: ALL.draft }) },
-    'sorv-offline-storage': {
-      'LESSON_IDS:7': JSON.stringify({ 25: ['731'] }),
-      'PRODUCT:7:25': JSON.stringify(COURSE),
-    },
-  };
-  for (const [name, values] of Object.entries(stores)) {
-    mockPhone.stores.set(`${FORMER}/${name}`, new Map(Object.entries(values)));
-  }
-
-  const { storage } = start(weather);
-  expect(mockRemoveStrayFiles).toHaveBeenCalledTimes(cleanings);
-  // What is newer stays.
-  storage.setLastViewedProductId('26');
-  expect(readAll()).toEqual(ALL);
-  expect(readClearText()).not.toMatch(/secret|proof/);
+test('settings that were lost, as by a phone that went off, take no lesson along', () => {
+  start().openOffline(7).db.setProduct('25', COURSE);
+  const { openOffline } = start();
+  expect(mockRemoveStrayFiles).not.toHaveBeenCalled();
+  expect(openOffline(7).db.getProducts()).toEqual([COURSE]);
 });
 
 test('a phone that is full keeps until the app ends what it can’t store, and no lesson', () => {

@@ -113,10 +113,18 @@ export class CacheDB {
 
   /** The device holds the courses of one person at a time. */
   clearOtherUsersProducts() {
-    for (const key of getOfflineStore().getKeys()) {
-      const [kind, userId] = key.split(':');
-      if (kind !== 'SETTINGS' && userId !== String(this.userId)) getOfflineStore().remove(key);
-    }
+    for (const key of this.getOtherUsersKeys()) getOfflineStore().remove(key);
+  }
+
+  hasOtherUsersProducts = () => this.getOtherUsersKeys().length > 0;
+
+  private getOtherUsersKeys() {
+    return getOfflineStore()
+      .getKeys()
+      .filter((key) => {
+        const [kind, userId] = key.split(':');
+        return kind !== 'SETTINGS' && userId !== String(this.userId);
+      });
   }
 
   private readLessonIds(): LessonIds {

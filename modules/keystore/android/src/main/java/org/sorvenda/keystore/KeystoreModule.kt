@@ -1,13 +1,10 @@
 package org.sorvenda.keystore
 
-import android.content.Context
 import android.security.keystore.KeyGenParameterSpec
 import android.security.keystore.KeyProperties
 import android.util.Base64
-import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
-import org.json.JSONObject
 import java.security.KeyStore
 import java.security.KeyStoreException
 import javax.crypto.Cipher
@@ -43,15 +40,6 @@ class KeystoreModule : Module() {
     Function("unseal") { sealed: String ->
       val (key, iv, content) = sealed.split(' ')
       patiently { unseal(key, decode(iv), decode(content)) }
-    }
-
-    // The key of stores that were encrypted as a whole, sealed by expo-secure-store.
-    Function("getFormerKey") {
-      val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
-      context.getSharedPreferences("SecureStore", Context.MODE_PRIVATE)
-        .getString("key_v1-sorv-store-key", null)
-        ?.let { JSONObject(it) }
-        ?.run { "$CIPHER:key_v1:keystoreUnauthenticated ${getString("iv")} ${getString("ct")}" }
     }
   }
 
