@@ -281,7 +281,7 @@ test('an official invoice asks once for what it lacks', async ({ page }) => {
   await goTo(page, 'PaymentStatus', { id: 48101, status: 'true' });
   const accept = page.getByRole('button', { name: 'تایید و دریافت' }).last();
   await button(page, 'دریافت فاکتور').click();
-  await page.getByLabel('شماره همراه').fill('۰۹۱۲۱۲۳۴۵۶۷');
+  await page.getByLabel('شماره همراه').fill('+۹۸ ۹۱۲ ۱۲۳ ۴۵۶۷');
   await accept.click();
   const code = page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' });
   await code.fill('11111');

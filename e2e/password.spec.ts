@@ -31,7 +31,10 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('a password signs in; a wrong one is told, and never reported', async ({ page, server }) => {
-  await signIn(page, '۰۹۱۲۱۲۳۴۵۶۷ ', 'Sorvenda2');
+  await nameField(page).fill('+۹۸ ۹۱۲ ۱۲۳ ۴۵۶۷');
+  await nameField(page).press('Enter');
+  await expect(passwordField(page)).toBeFocused();
+  await page.keyboard.type('Sorvenda2\n');
   await expect(page.getByText('نام کاربری یا رمز عبور درست نیست.')).toBeVisible();
   await expect(passwordField(page)).toHaveValue('Sorvenda2');
   const reports = await page.evaluate(() => JSON.stringify(globalThis.deviceLog));
