@@ -4,8 +4,12 @@ import { useIsPageInView } from './useIsPageInView';
 import { useKeptFocus } from './useKeptFocus';
 
 /** Lets whoever comes back to a page by ear go on from what they pressed there. */
-export const PageRoom = ({ children }: PropsWithChildren) => (
-  <View {...useKeptFocus(useIsPageInView())} collapsable={false} style={{ flex: 1 }}>
-    {children}
-  </View>
-);
+export function PageRoom({ children }: PropsWithChildren) {
+  // The navigator itself hides a covered page.
+  const { 'aria-hidden': _, ...room } = useKeptFocus(useIsPageInView());
+  return (
+    <View {...room} style={{ flex: 1 }}>
+      {children}
+    </View>
+  );
+}
