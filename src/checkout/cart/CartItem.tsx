@@ -24,7 +24,7 @@ export function CartItem({ course, onDeletePress }: CartItemProps) {
   return (
     <View>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         activeOpacity={0.75}
         onPress={() => navigation.navigate('ProductInfo', { productId: id })}
         style={styles.line}

@@ -24,7 +24,7 @@ export function LikeCount({ post, productId, onLikeChanged, showsProgress }: Lik
   return (
     <View style={styles.row}>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-label={likeLabelOf(post)}
         hitSlop={12}
         disabled={isRunning}

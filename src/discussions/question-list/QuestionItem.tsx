@@ -43,7 +43,7 @@ export function QuestionItem({
         </View>
         {isUserQuestion && editable !== false && (
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             aria-label={t('access.qaTab.options')}
             hitSlop={12}
             onPress={onMorePress}

@@ -47,7 +47,7 @@ export function RenderChildComment({
           <LikeCount post={question} productId={productId} onLikeChanged={onLikeChanged} />
           {question.isUserQuestion && (
             <TouchableOpacity
-              role="button"
+              accessibilityRole="button"
               aria-label={t('access.deleteAnswer')}
               hitSlop={12}
               onPress={() => onDeletePress(question.id)}

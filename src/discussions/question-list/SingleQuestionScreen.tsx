@@ -38,7 +38,7 @@ export function SingleQuestionScreen({ route: { params } }: ScreenProps<'SingleQ
           </View>
           {question.isUserQuestion && question.editable !== false && (
             <TouchableOpacity
-              role="button"
+              accessibilityRole="button"
               aria-label={t('access.qaTab.options')}
               hitSlop={12}
               onPress={() => openSheet({ kind: 'options' })}

@@ -31,7 +31,7 @@ export function MyLatestCourse({ loading, product, watchPercent }: MyLatestCours
       />
       <TouchableOpacity
         activeOpacity={0.75}
-        role="button"
+        accessibilityRole="button"
         onPress={() => navigation.navigate('ProductAccess', { productId: product.id })}
         style={[styles.card, styles.row]}
       >

@@ -16,7 +16,7 @@ export function SubscriptionHomeStickyBar({ onPress }: { onPress: () => void }) 
     <TouchableOpacity
       {...footBar}
       activeOpacity={0.75}
-      role="button"
+      accessibilityRole="button"
       onPress={onPress}
       style={styles.bar}
     >

@@ -16,7 +16,12 @@ interface AddButtonProps {
 export function AddButton({ title, icon, onPress }: AddButtonProps) {
   const styles = useStyledTheme(createAddButtonStyles);
   return (
-    <TouchableOpacity role="button" activeOpacity={0.75} onPress={onPress} style={styles.button}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.75}
+      onPress={onPress}
+      style={styles.button}
+    >
       <Icon name={icon} size={20} color="onBrand" />
       <AppText variant="Button_md" color="onBrand">
         {title}

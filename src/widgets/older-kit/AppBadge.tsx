@@ -40,7 +40,7 @@ export function AppBadge({
   return (
     <TouchableOpacity
       testID="badgeContainer"
-      role={onPress && 'button'}
+      accessibilityRole={onPress && 'button'}
       disabled={!onPress}
       activeOpacity={0.75}
       onPress={onPress}
