@@ -2,7 +2,7 @@ import NetInfo, { type NetInfoChangeHandler } from '@react-native-community/neti
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { hideAsync } from 'expo-splash-screen';
 import type { PropsWithChildren } from 'react';
-import { DeviceEventEmitter, Linking } from 'react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { t } from '#/texts/t';
 import { App } from './App';
@@ -16,6 +16,17 @@ jest.unmock('#/platform/Recaptcha');
 jest.unmock('#/platform/review');
 jest.unmock('#/platform/secrets');
 jest.mock('@microsoft/react-native-clarity', () => ({}));
+const mockPhone = { link: null as string | null, tell: () => {} };
+jest.mock('expo-linking', () => ({
+  getLinkingURL: () => mockPhone.link,
+  clearInitialURL() {
+    mockPhone.link = null;
+  },
+  addEventListener(_type: 'url', tell: typeof mockPhone.tell) {
+    mockPhone.tell = tell;
+    return { remove() {} };
+  },
+}));
 jest.mock('expo-notifications', () => ({
   addNotificationReceivedListener: () => ({ remove: () => {} }),
   requestPermissionsAsync: async () => {},
@@ -78,7 +89,7 @@ test('where the frame of the app can’t be drawn, that shows, and another try d
 test('a link that the system hands over while the brand shows leads to its tab', async () => {
   render(<App />);
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Splash'));
-  const [, follow] = jest.mocked(Linking.addEventListener).mock.lastCall ?? [];
-  act(() => follow?.({ url: 'sorvenda://my-account' }));
+  mockPhone.link = 'sorvenda://my-account';
+  act(() => mockPhone.tell());
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('MyCourses'));
 }, 30_000);

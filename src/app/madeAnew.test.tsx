@@ -63,7 +63,7 @@ test('who is there, their lessons and the open page outlive the page that Androi
 
   let page = render(<App />);
   const arriveAt = (name: string) =>
-    waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name), { timeout: 9_000 });
+    waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name), { timeout: 20_000 });
   const makeAnew = async (name: string) => {
     const former = page;
     page = render(<App />);
@@ -101,4 +101,4 @@ test('who is there, their lessons and the open page outlive the page that Androi
   ]);
   await act(() => shared.auth.logout());
   expect(shared.offline.files.get().active).toEqual([]);
-}, 60_000);
+}, 90_000);

@@ -1,7 +1,7 @@
 import { subscribeToLinks, takeLink } from './links';
 
 // The phone remembers the last link, whether or not anybody listened when it came.
-const mockPhone = { link: null as string | null, tell: (_event: { url: string }) => {} };
+const mockPhone = { link: null as string | null, tell: () => {} };
 jest.mock('expo-linking', () => ({
   getLinkingURL: () => mockPhone.link,
   clearInitialURL() {
@@ -15,7 +15,7 @@ jest.mock('expo-linking', () => ({
 
 function comeBackBy(url: string) {
   mockPhone.link = url;
-  mockPhone.tell({ url });
+  mockPhone.tell();
 }
 
 test('the way back from the bank is followed once, whether the app was closed meanwhile or not', () => {
@@ -24,8 +24,10 @@ test('the way back from the bank is followed once, whether the app was closed me
   expect(takeLink()).toBeNull();
 
   const follow = jest.fn();
-  subscribeToLinks(follow);
   comeBackBy('sorvenda://orders?id=16');
-  expect(follow.mock.calls).toEqual([['sorvenda://orders?id=16']]);
+  subscribeToLinks(follow);
+  mockPhone.tell();
+  comeBackBy('sorvenda://orders?id=17');
+  expect(follow.mock.calls).toEqual([['sorvenda://orders?id=16'], ['sorvenda://orders?id=17']]);
   expect(takeLink()).toBeNull();
 });

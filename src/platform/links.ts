@@ -12,11 +12,12 @@ export function takeLink(): string | null {
 
 /** Tells the links that come from now on, after one that nobody took; the result ends that. */
 export function subscribeToLinks(follow: (link: string) => void): () => void {
-  const subscription = addEventListener('url', ({ url }) => {
-    clearInitialURL();
-    follow(url);
-  });
-  const missed = takeLink();
-  if (missed) follow(missed);
+  const followNewest = () => {
+    const link = takeLink();
+    if (link) follow(link);
+  };
+  // The system may speak up only after the link was taken.
+  const subscription = addEventListener('url', followNewest);
+  followNewest();
   return () => subscription.remove();
 }
