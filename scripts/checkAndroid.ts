@@ -10,6 +10,7 @@ const FILES = [
   'android/app/src/main/AndroidManifest.xml',
   'android/app/src/main/res/values/colors.xml',
   'android/app/src/main/res/values/styles.xml',
+  'android/app/src/main/res/xml/nothing_copied.xml',
   'modules/store-billing/android/build.gradle',
 ];
 
@@ -26,7 +27,15 @@ const EVERY_EDITION: Points = {
   'portrait on tablets': 'ALLOW_RESTRICTED_RESIZABILITY" android:value="true"',
   'no mirroring by the system': 'android:supportsRtl="false"',
   'no backup of stores that only this phone can open': 'android:allowBackup="false"',
-  'the last word on both': 'tools:replace="android:supportsRtl,android:allowBackup"',
+  'no copy of them to another phone': 'android:dataExtractionRules="@xml/nothing_copied"',
+  'the rules of that': '<device-transfer><exclude domain="root" path="."/>',
+  'the last word on these':
+    'tools:replace="android:supportsRtl,android:allowBackup,android:dataExtractionRules"',
+  'no page of another app over its own': 'android:taskAffinity=""',
+  'an icon that leaves all as it was':
+    '<activity android:name="org.sorvenda.launcher.LauncherActivity" android:theme="@style/Theme.App.SplashScreen" android:exported="true" android:autoRemoveFromRecents="true">\n' +
+    '      <intent-filter>\n        <action android:name="android.intent.action.MAIN"/>',
+  'a page that outlives larger letters': '|fontScale|',
   'no drawing over other apps': 'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"',
   'an icon for messages': 'default_notification_icon" android:resource="@drawable/notification',
   "the brand's colour": '<color name="colorPrimary">#3064C0<',
@@ -42,9 +51,6 @@ const EVERY_EDITION: Points = {
 
 const WITH_STORE: Points = {
   'nobody asked about messages': 'android.permission.POST_NOTIFICATIONS" tools:node="remove"',
-  'an icon that leaves the store open':
-    '<activity android:name="org.sorvenda.storebilling.LauncherActivity" android:theme="@style/Theme.App.SplashScreen" android:exported="true">\n' +
-    '      <intent-filter>\n        <action android:name="android.intent.action.MAIN"/>',
 };
 
 const EDITIONS: Record<string, Points> = {
@@ -62,7 +68,6 @@ const EDITIONS: Record<string, Points> = {
   },
   '': {
     'its name': "applicationId 'org.sorvenda.app'",
-    'no page of another app over its own': 'android:taskAffinity=""',
     'a way for messages': "apply plugin: 'com.google.gms.google-services'",
   },
 };

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import {
@@ -6,6 +6,7 @@ import {
   withAndroidManifest,
   withAndroidStyles,
   withAppBuildGradle,
+  withDangerousMod,
   withMainActivity,
   withMainApplication,
 } from 'expo/config-plugins';
@@ -17,7 +18,13 @@ type IntentFilter = NonNullable<Activity['intent-filter']>[number];
 
 /** What the Android project needs beyond Expo's own settings, in the edition of the given store. */
 export const withNativeProject = (config: ExpoConfig, store?: Store): ExpoConfig =>
-  withGradle(withNetwork(withAppPage(withTheme(withManifest(config, store)))));
+  withGradle(withNetwork(withAppPage(withTheme(withoutCopies(withManifest(config, store))))));
+
+/**
+ * For each of these the system would else make the app's page anew. React follows the size of letters by itself,
+ * and the others change nothing that it draws. With another density it would keep old borders and corners.
+ */
+const FOLLOWED_CHANGES = 'fontScale|fontWeightAdjustment|locale|layoutDirection|navigation';
 
 const withManifest = (config: ExpoConfig, store?: Store) =>
   withAndroidManifest(config, (project) => {
@@ -25,8 +32,12 @@ const withManifest = (config: ExpoConfig, store?: Store) =>
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(modResults);
     // The screens lay themselves out right to left; a phone set to Persian would mirror them a second time.
     application.$['android:supportsRtl'] = 'false';
+    // Up to Android 10 another app can lay its page over those that share its affinity.
+    application.$['android:taskAffinity'] = '';
+    Object.assign(application.$, { 'android:dataExtractionRules': '@xml/nothing_copied' });
     // Libraries may say otherwise.
-    application.$['tools:replace'] = 'android:supportsRtl,android:allowBackup';
+    application.$['tools:replace'] =
+      'android:supportsRtl,android:allowBackup,android:dataExtractionRules';
     Object.assign(application, {
       // Else Android 16 turns the app on tablets and unfolded phones.
       property: [
@@ -42,12 +53,10 @@ const withManifest = (config: ExpoConfig, store?: Store) =>
       // Since Android 11 an app sees only those that it names.
       const [queries] = modResults.manifest.queries;
       if (queries) queries.package = [{ $: { 'android:name': store.packageName } }];
-      openWithLauncher(application, AndroidConfig.Manifest.getMainActivityOrThrow(modResults));
-    } else {
-      // Up to Android 10 another app can lay its page over those that share its affinity. The launcher finds
-      // the app's page by it.
-      application.$['android:taskAffinity'] = '';
     }
+    const page = AndroidConfig.Manifest.getMainActivityOrThrow(modResults);
+    page.$['android:configChanges'] += `|${FOLLOWED_CHANGES}`;
+    openWithLauncher(application, page);
     return project;
   });
 
@@ -59,13 +68,34 @@ function openWithLauncher(application: Application, page: Activity) {
   page['intent-filter'] = filters.filter((filter) => !isOfIcon(filter));
   application.activity?.push({
     $: {
-      'android:name': 'org.sorvenda.storebilling.LauncherActivity',
+      'android:name': 'org.sorvenda.launcher.LauncherActivity',
       'android:theme': page.$['android:theme'],
       'android:exported': 'true',
+      'android:autoRemoveFromRecents': 'true',
     },
     'intent-filter': filters.filter(isOfIcon),
   });
 }
+
+/** What another phone gets from this one: it would have the stores, but neither their key nor the lessons. */
+const withoutCopies = (config: ExpoConfig) =>
+  withDangerousMod(config, [
+    'android',
+    (project) => {
+      const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
+      const areas = ['root', 'file', 'database', 'sharedpref', 'external'];
+      const nothing = areas.map((area) => `<exclude domain="${area}" path="."/>`).join('');
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(
+        join(folder, 'nothing_copied.xml'),
+        `<data-extraction-rules>
+  <cloud-backup>${nothing}</cloud-backup>
+  <device-transfer>${nothing}</device-transfer>
+</data-extraction-rules>`,
+      );
+      return project;
+    },
+  ]);
 
 const THEME = {
   // The text cursor and its handles.
