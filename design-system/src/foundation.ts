@@ -7,7 +7,7 @@ export { appendFile } from './file-uploader/appendFile';
 export { CloseButton } from './icon-button/CloseButton';
 export { retryPictures } from './image/pictureRetries';
 export { useFailedPicture } from './image/useFailedPicture';
-export { SheetTextField } from './input/SheetTextField';
+export { TextField } from './input/TextField';
 export { toLatinDigits } from './input/toLatinDigits';
 export { useFocus } from './input/useFocus';
 export { useTyping } from './input/useTyping';

@@ -1,5 +1,5 @@
 import { type Theme, useStyledTheme } from 'design-system';
-import { SheetTextField } from 'design-system/foundation';
+import { TextField } from 'design-system/foundation';
 import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useFocusOnceOpen } from '#/widgets/sheets/useFocusOnceOpen';
@@ -31,7 +31,7 @@ export function OtpCodeField({
   return (
     <View style={[styles.container, style]}>
       <View style={styles.row}>
-        <SheetTextField {...code.inputProps} style={styles.input} />
+        <TextField inSheet {...code.inputProps} style={styles.input} />
         {Array.from({ length: cells }, (_, position) => {
           const isFocused = position === code.focusedCell;
           const color = errorMessage ? styles.wrong : isFocused ? styles.focused : null;

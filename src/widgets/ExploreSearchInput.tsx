@@ -1,11 +1,11 @@
 import { IconButton, type Theme, useStyledTheme, useTheme } from 'design-system';
-import { FAFontNames, MAX_TEXT_SCALE, SheetTextField } from 'design-system/foundation';
+import { FAFontNames, MAX_TEXT_SCALE, TextField } from 'design-system/foundation';
 import { useRef } from 'react';
 import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   View,
   type ViewStyle,
@@ -32,7 +32,6 @@ export function ExploreSearchInput({
 }: ExploreSearchInputProps) {
   const { color } = useTheme();
   const styles = useStyledTheme(createExploreSearchInputStyles);
-  const TextField = inSheet ? SheetTextField : TextInput;
   const field = useRef<TextInput>(null);
 
   const clear = () => {
@@ -45,6 +44,7 @@ export function ExploreSearchInput({
     <View style={[styles.bar, style]}>
       <IconButton icon="ArrowRight" accessibilityLabel={t('common.back')} onPress={onBackPress} />
       <TextField
+        inSheet={inSheet}
         maxFontSizeMultiplier={MAX_TEXT_SCALE}
         ref={field}
         role="searchbox"

@@ -1,11 +1,11 @@
 import { Icon, type IconName, Spinner, type Theme, useStyledTheme, useTheme } from 'design-system';
-import { FAFontNames, MAX_TEXT_SCALE, SheetTextField, useFocus } from 'design-system/foundation';
+import { FAFontNames, MAX_TEXT_SCALE, TextField, useFocus } from 'design-system/foundation';
 import type { Ref } from 'react';
 import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   View,
   type ViewStyle,
@@ -54,7 +54,6 @@ export function SearchInput({
   const [isFocused, focusHandlers] = useFocus({ onFocus, onBlur });
   const { height, font, magnifier, suffix, radius, side, suffixSide } = sizes[size];
   const hasSuffix = loading || !!value;
-  const TextField = inSheet ? SheetTextField : TextInput;
 
   return (
     <View style={[{ height }, style]}>
@@ -67,6 +66,7 @@ export function SearchInput({
         ]}
       >
         <TextField
+          inSheet={inSheet}
           maxFontSizeMultiplier={MAX_TEXT_SCALE}
           ref={inputRef}
           role="searchbox"

@@ -1,5 +1,11 @@
 import { type Ref, useState } from 'react';
-import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  type TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useBottomSheetContext } from '../bottom-sheet/BottomSheetContext';
 import { AppButton, type AppButtonProps } from '../button/AppButton';
 import Icon, { type IconName } from '../icon/Icon';
@@ -8,7 +14,7 @@ import { MAX_TEXT_SCALE } from '../text/textScale';
 import { useStyledTheme } from '../theme/theme';
 import { createInputStyles } from './createInputStyles';
 import { type InputOutcome, type InputSize, type InputVariant, sizeStyles } from './inputSizes';
-import { SheetTextField } from './SheetTextField';
+import { TextField } from './TextField';
 import { useFocus } from './useFocus';
 import { useTyping } from './useTyping';
 
@@ -78,7 +84,6 @@ export function InputField({
   const styles = useStyledTheme((theme) =>
     createInputStyles(theme, { measures, isSingleLine, hasButton, forcePersianNumbers }),
   );
-  const TextField = (inSheet ?? isInSheet) ? SheetTextField : TextInput;
   const showsPlaceholder =
     !!placeholder && !isFocused && (fieldProps.value === undefined ? isEmpty : !fieldProps.value);
   const icon = {
@@ -107,6 +112,7 @@ export function InputField({
       )}
       <View style={styles.textWrapper}>
         <TextField
+          inSheet={inSheet ?? isInSheet}
           maxFontSizeMultiplier={MAX_TEXT_SCALE}
           ref={inputRef}
           editable={!disabled}

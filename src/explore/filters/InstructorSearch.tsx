@@ -6,7 +6,6 @@ import { RecycledList } from '#/widgets/RecycledList';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { SearchInput } from '#/widgets/SearchInput';
 import { SorvModal } from '#/widgets/SorvModal';
-import { ExploreScreenContext, useExplore } from '../ExploreScreenContext';
 import { CheckRow } from './CheckRow';
 import { FilterFooter } from './FilterFooter';
 import { useInstructorSearch } from './useInstructorSearch';
@@ -17,23 +16,14 @@ interface InstructorSearchProps {
 }
 
 /** Finds instructors by name, and picks any number of them. */
-export function InstructorSearch({ visible, onClose }: InstructorSearchProps) {
-  const explore = useExplore();
-  return (
-    <SorvModal visible={visible} onRequestClose={onClose}>
-      <ExploreScreenContext value={explore}>
-        <InstructorPage onClose={onClose} />
-      </ExploreScreenContext>
-    </SorvModal>
-  );
-}
+export const InstructorSearch = ({ visible, onClose }: InstructorSearchProps) =>
+  visible && <InstructorPage onClose={onClose} />;
 
-/** Keeps the text within the modal: from outside it comes one drawing later, which moves the cursor to its end. */
 function InstructorPage({ onClose }: { onClose: () => void }) {
   const picker = useInstructorSearch(onClose);
   const field = useRef<TextInput>(null);
   return (
-    <>
+    <SorvModal visible onRequestClose={onClose}>
       <ScreenHeader title={t('explore.instructorName')} onBackPress={onClose} />
       <SearchInput
         value={picker.searchValue}
@@ -71,7 +61,7 @@ function InstructorPage({ onClose }: { onClose: () => void }) {
         keyboardDismissMode="on-drag"
       />
       <FilterFooter title={t('login.actionButton')} onPress={picker.handleSubmit} />
-    </>
+    </SorvModal>
   );
 }
 

@@ -1,6 +1,6 @@
 import {
   MAX_TEXT_SCALE,
-  SheetTextField,
+  TextField,
   useFocus,
   useReadOut,
   useTyping,
@@ -9,7 +9,7 @@ import { type ReactNode, type Ref, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   type TextStyle,
   View,
@@ -101,7 +101,6 @@ export function Input({
   const outcome = errorMessage ? (successStatus ? 'success' : 'error') : undefined;
   const readOut = useReadOut(errorMessage, 'status');
   const colors = fieldColors(color.input, { isFlat, isFocused, disabled, outcome });
-  const TextField = inSheet ? SheetTextField : TextInput;
 
   return (
     <View testID={testID} style={style}>
@@ -129,6 +128,7 @@ export function Input({
           color={colors.iconLeft}
         />
         <TextField
+          inSheet={inSheet}
           maxFontSizeMultiplier={MAX_TEXT_SCALE}
           testID="textInput"
           ref={inputRef}
