@@ -1,5 +1,5 @@
 import { useKeyboardHeight } from 'design-system/foundation';
-import { Dimensions, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** The sheet's own frame, and what it leaves free above itself. */
@@ -11,9 +11,6 @@ export function useEditorHeight(): number {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();
-  // Some systems have made the window smaller for it already.
-  const isResized = Dimensions.get('screen').height - window.height > 100;
-  const height =
-    window.height - (isResized ? 0 : keyboard) - insets.top - insets.bottom - FRAME_HEIGHT;
+  const height = window.height - keyboard - insets.top - insets.bottom - FRAME_HEIGHT;
   return Math.max(LEAST_HEIGHT, height);
 }

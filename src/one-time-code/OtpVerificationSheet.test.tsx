@@ -26,7 +26,7 @@ jest.mock('@gorhom/bottom-sheet', () => ({
   default: ({ children }: { children: ReactNode }) => children,
   useBottomSheetModalInternal: () => ({ hostName: 'layers' }),
   BottomSheetScrollView: ({ children }: { children: ReactNode }) => children,
-  BottomSheetTextInput: jest.requireActual('react-native').TextInput,
+  useBottomSheetInternal: () => ({}),
   useBottomSheet: () => ({ close() {} }),
 }));
 

@@ -1,7 +1,6 @@
 import { useTheme } from 'design-system';
-import { ModalLayer } from 'design-system/foundation';
+import { AboveKeyboard, ModalLayer } from 'design-system/foundation';
 import type { PropsWithChildren } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ToastHost } from './toasts/ToastHost';
 
@@ -36,9 +35,7 @@ export function SorvModal({
       ]}
     >
       {/* It lies beside the screens, outside the room that they leave the keyboard. */}
-      <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
-        {children}
-      </KeyboardAvoidingView>
+      <AboveKeyboard>{children}</AboveKeyboard>
       <ToastHost />
     </ModalLayer>
   );

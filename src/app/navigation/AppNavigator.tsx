@@ -5,8 +5,9 @@ import {
   type StackCardStyleInterpolator,
   TransitionPresets,
 } from '@react-navigation/stack';
-import { PagesBelowLayers } from 'design-system/foundation';
-import { Animated, KeyboardAvoidingView, StatusBar } from 'react-native';
+import { AboveKeyboard, forgetKeyboard, PagesBelowLayers } from 'design-system/foundation';
+import { useEffect } from 'react';
+import { Animated, StatusBar } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CartProvider } from '#/cart/CartProvider';
 import type { RootParams } from '#/core/navigation/routeParams';
@@ -35,16 +36,16 @@ const standingCard: StackCardStyleInterpolator = (props) =>
 
 export function AppNavigator() {
   const backgroundColor = useBarColor();
+  useEffect(forgetKeyboard, []);
   return (
     <CartProvider>
       {/* The host of the sheets: they read all that stands above, and lie under toasts and snacks. */}
       <BottomSheetModalProvider>
         <PagesBelowLayers>
           <SafeAreaView style={{ flex: 1, backgroundColor }}>
-            {/* The system draws its keyboard over the app, which has to make room by itself. */}
-            <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+            <AboveKeyboard>
               <RootStack />
-            </KeyboardAvoidingView>
+            </AboveKeyboard>
           </SafeAreaView>
         </PagesBelowLayers>
       </BottomSheetModalProvider>

@@ -10,7 +10,7 @@ export function ProductInfoScreenLoader() {
   const styles = useStyledTheme(createLoaderStyles);
   const { width, height } = useWindowDimensions();
   const full = width - 32;
-  const under = getPlayerHeight(width);
+  const under = getPlayerHeight({ width, height });
 
   const header: SkeletonBlock[] = [
     [18, 18, 20, 20, 5],

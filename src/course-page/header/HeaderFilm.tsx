@@ -14,7 +14,7 @@ const COVER_ASPECT_RATIO = 328 / 167;
 /** The player; of an unpublished course the cover alone, until one of its lessons is tried. */
 export function HeaderFilm({ product }: { product: Product }) {
   const styles = useStyledTheme(createHeaderFilmStyles);
-  const { width } = useWindowDimensions();
+  const window = useWindowDimensions();
   const { url, playerRef } = use(PlayerContext);
   const cover = getProductPngImage(product);
 
@@ -30,7 +30,7 @@ export function HeaderFilm({ product }: { product: Product }) {
       ref={playerRef}
       coverImage={cover}
       audioMode={isAudioType(product.attribute_type)}
-      style={{ height: getPlayerHeight(width) }}
+      style={{ height: getPlayerHeight(window) }}
     />
   );
 }

@@ -30,7 +30,7 @@ export function LessonPlayerModal({
   onLessonSelect,
 }: LessonPlayerModalProps) {
   const styles = useStyledTheme(createLessonPlayerModalStyles);
-  const { width } = useWindowDimensions();
+  const window = useWindowDimensions();
   const nextIndex = activeLessonIndex + 1;
   const next = lessons[nextIndex];
 
@@ -47,7 +47,7 @@ export function LessonPlayerModal({
     <Animated.View
       entering={slideUp}
       exiting={slideDown}
-      style={[styles.panel, { top: PRODUCT_HEADER_HEIGHT + getPlayerHeight(width) }]}
+      style={[styles.panel, { top: PRODUCT_HEADER_HEIGHT + getPlayerHeight(window) }]}
     >
       <ScrollView
         ref={list}
