@@ -10,6 +10,14 @@ export default defineConfig({
   expect: { timeout: 10_000 },
   // A machine that stalls for a moment loses a press. What needed its second chance is listed.
   retries: 1,
+  projects: [
+    { name: 'browser' },
+    {
+      name: 'without animations',
+      testMatch: 'sheets.spec.ts',
+      use: { contextOptions: { reducedMotion: 'reduce' } },
+    },
+  ],
   reporter: [['list'], ['json', { outputFile: 'test-results/browser.json' }]],
   use: {
     launchOptions: {

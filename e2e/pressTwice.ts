@@ -9,7 +9,7 @@ export async function pressTwice(target: Locator) {
     const press = () =>
       document
         .elementFromPoint(left + width / 2, top + height / 2)
-        ?.closest('button')
+        ?.closest<HTMLElement>('button, a, [role="tab"]')
         ?.click();
     press();
     // In the page itself: a busy machine would make two slow presses of it.

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { pressTwice } from './pressTwice';
+import { signIn } from './signIn';
 
 const press = (page: Page, name: string) => page.getByText(name, { exact: true }).last().click();
 const text = (page: Page, name: string) => page.getByText(name, { exact: true });
@@ -79,7 +81,28 @@ test('a sheet that is left while it opens goes again', async ({ page, galleryUrl
   }
 });
 
-test('the page takes presses as soon as its sheet begins to go', async ({ page, galleryUrl }) => {
+test('a sheet that was left by a press beside it opens again', async ({ page, galleryUrl }) => {
+  await page.goto(`${galleryUrl}/?section=BottomSheet`);
+  for (const _ of ['first', 'second']) {
+    await press(page, 'plain');
+    await expect(text(page, 'حذف از علاقه‌مندی‌ها')).toBeInViewport({ ratio: 1 });
+    await page.touchscreen.tap(195, 40);
+    await expect(text(page, 'حذف از علاقه‌مندی‌ها')).toBeHidden();
+  }
+});
+
+test('the second press of a hasty double press ends with its sheet', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/');
+  const profile = page.getByRole('tab', { name: 'پروفایل' });
+  await profile.click();
+  await page.getByRole('button', { name: 'خروج از حساب کاربری' }).click();
+  await pressTwice(page.getByRole('button', { name: 'انصراف' }));
+  await expect(text(page, 'انصراف')).toBeHidden();
+  await expect(profile).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a sheet takes no press any more once it begins to go', async ({ page, galleryUrl }) => {
   await page.goto(`${galleryUrl}/?section=BottomSheet`);
   await press(page, 'plain');
   await expect(text(page, 'حذف از علاقه‌مندی‌ها')).toBeInViewport({ ratio: 1 });

@@ -145,6 +145,8 @@ export function OpenedSheet({
           style={frame}
           animatedIndex={index}
           onAnimate={(_, target) => setIsLeft(target === BELOW)}
+          // Without animations nothing else tells that the user has left it.
+          onClose={() => setIsLeft(true)}
         >
           <View
             onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

@@ -21,6 +21,7 @@ import { BottomNavigation } from './BottomNavigation';
 import { useBarColor } from './barColor';
 import { frameScreen } from './frameScreen';
 import { HastyPressGuard } from './HastyPressGuard';
+import { LeftLayerGuard } from './LeftLayerGuard';
 import { RouteHeaderBar } from './RouteHeaderBar';
 import { rootRoutes } from './rootRoutes';
 import { useAppNavigator } from './useAppNavigator';
@@ -49,6 +50,7 @@ export function AppNavigator() {
           </SafeAreaView>
         </PagesBelowLayers>
       </BottomSheetModalProvider>
+      <LeftLayerGuard />
       <ToastHost />
     </CartProvider>
   );
