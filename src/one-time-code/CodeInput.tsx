@@ -1,12 +1,6 @@
 import { type Theme, useStyledTheme } from 'design-system';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { TextField } from 'design-system/foundation';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CodeCell } from './CodeCell';
 import { CodeError } from './CodeError';
 import { type CodeCellsOptions, useCodeCells } from './useCodeCells';
@@ -39,7 +33,7 @@ export function CodeInput({
     <Pressable accessible={false} onPress={code.focus} style={[styles.container, style]}>
       <View style={[styles.field, { width: cells * CELL + (cells - 1) * GAP + 2 * RAIL_END }]}>
         <View style={styles.rail} />
-        <TextInput {...code.inputProps} autoFocus={autoFocus} style={styles.input} />
+        <TextField {...code.inputProps} autoFocus={autoFocus} />
         <View style={styles.row}>
           {Array.from({ length: cells }, (_, position) => (
             <CodeCell
@@ -80,8 +74,6 @@ const createCodeInputStyles = ({ color, radius, spacing }: Theme) =>
       backgroundColor: color.bg.secondary,
       pointerEvents: 'none',
     },
-    // The cells show what is typed into it.
-    input: { ...StyleSheet.absoluteFill, opacity: 0 },
     row: { flexDirection: 'row', gap: GAP },
     focusedCell: { borderWidth: 1.1, borderColor: color.border.select },
     wrongCell: { borderColor: color.border.danger },

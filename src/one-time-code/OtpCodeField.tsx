@@ -31,7 +31,7 @@ export function OtpCodeField({
   return (
     <View style={[styles.container, style]}>
       <View style={styles.row}>
-        <TextField inSheet {...code.inputProps} style={styles.input} />
+        <TextField inSheet {...code.inputProps} />
         {Array.from({ length: cells }, (_, position) => {
           const isFocused = position === code.focusedCell;
           const color = errorMessage ? styles.wrong : isFocused ? styles.focused : null;
@@ -58,9 +58,8 @@ export function OtpCodeField({
 const createOtpCodeFieldStyles = ({ color, spacing, border }: Theme) =>
   StyleSheet.create({
     container: { alignItems: 'center', gap: spacing.sds_8 },
-    row: { flexDirection: 'row', alignItems: 'center' },
-    // The cells show what is typed into it.
-    input: { ...StyleSheet.absoluteFill, opacity: 0 },
+    // On a narrow screen the cells give way.
+    row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
     focused: { borderColor: color.border.brand },
     wrong: { borderColor: color.border.danger },
     line: {

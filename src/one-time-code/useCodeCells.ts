@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, type TextInput, type TextInputProps } from 'react-native';
+import { Keyboard, StyleSheet, type TextInput, type TextInputProps } from 'react-native';
 import { toEnglishNumbers } from '#/core/digits';
 import { t } from '#/texts/t';
 
@@ -36,6 +36,7 @@ export function useCodeCells({ value, cells, onChangeText, onEndEditing }: CodeC
     // Keyboards offer a code that came to the phone.
     autoComplete: 'one-time-code',
     caretHidden: true,
+    style: styles.input,
     onChangeText: (text) =>
       onChangeText?.(toEnglishNumbers(text.replace(/[^0-9۰-۹]/g, '').slice(0, cells))),
     onFocus: () => setIsFocused(true),
@@ -58,3 +59,8 @@ export function useCodeCells({ value, cells, onChangeText, onEndEditing }: CodeC
     },
   };
 }
+
+const styles = StyleSheet.create({
+  // The cells show what is typed. What is altogether clear doesn't exist for Android's screen reader.
+  input: { ...StyleSheet.absoluteFill, opacity: 0.01 },
+});
