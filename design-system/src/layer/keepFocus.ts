@@ -1,4 +1,5 @@
 import { findSuccessor, isThere, notePlace, type Place } from './focusPlace';
+import { usesKeys } from './usesKeys';
 
 /**
  * Brings the focus to where it was in a room, and lets whatever takes the place of a vanished element have
@@ -20,7 +21,7 @@ export function keepFocus(room: HTMLElement, memory: { place: Place }): () => vo
     const { activeElement } = document;
     if (activeElement && room.contains(activeElement)) return note(activeElement);
     const target = findSuccessor(memory.place) ?? (room.role === 'dialog' ? room : undefined);
-    target?.focus({ preventScroll: true });
+    target?.focus({ preventScroll: true, focusVisible: usesKeys() });
     // What slides in takes none in its first frames.
     if (target) frame = requestAnimationFrame(takeFocus);
   };
