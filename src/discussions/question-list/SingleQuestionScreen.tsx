@@ -84,9 +84,9 @@ export function SingleQuestionScreen({ route: { params } }: ScreenProps<'SingleQ
         onClose={() => closeSheet('reply')}
       />
       <BottomSheetLayout
-        visible={sheet?.kind === 'options' || isOwnDeleted}
+        visible={sheet?.kind === 'options'}
         label={t('access.qaTab.options')}
-        onDropBackPress={() => closeSheet(isOwnDeleted ? 'delete' : 'options')}
+        onDropBackPress={() => closeSheet('options')}
       >
         <AppButton
           title={t('access.editQuestion')}
