@@ -1,12 +1,13 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { AccessibilityInfo, type HostInstance, type Text } from 'react-native';
+import { useKeyRoom } from './useKeyRoom';
 
 /** Until then a sheet is on its way in, and a screen reader overlooks it. */
 export const STANDING_TIME = 500;
 
 /**
- * What the pages or a layer over them take to keep screen readers to themselves. These begin with the title
- * or the label of what has opened, and afterwards find what was pressed to open it.
+ * What the pages or a layer over them take to keep screen readers and keys to themselves. A screen reader
+ * begins with the title or the label of what has opened, and afterwards finds what was pressed to open it.
  */
 export function useKeptFocus(isReachable: boolean, title?: RefObject<Text | null>, label?: string) {
   const pressed = useRef<HostInstance>(null);
@@ -22,6 +23,7 @@ export function useKeptFocus(isReachable: boolean, title?: RefObject<Text | null
   }, [isReachable, title, label]);
 
   return {
+    ref: useKeyRoom(isReachable),
     'aria-hidden': !isReachable,
     // Only a screen reader's press is a click.
     onClickCapture({ target }: { target: HostInstance }) {
