@@ -45,6 +45,19 @@ test('a mobile number and its code sign in, typed on a Persian keyboard', async 
   ]);
 });
 
+test('what was typed on a touch screen leaves no box round the next button', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'پروفایل' }).tap();
+  await phoneField(page).tap();
+  await page.keyboard.type(SARA);
+  await button(page, 'تأیید و دریافت کد').tap();
+  await expect(codeField(page)).toBeFocused();
+  await page.keyboard.type('12345');
+  await expect(codeField(page)).toBeHidden();
+  await expect(page.locator(':focus')).toHaveCount(1);
+  await expect(page.locator(':focus-visible')).toHaveCount(0);
+});
+
 test('a wrong code is sent once, and again only after a change', async ({ page, server }) => {
   await page.goto('/login');
   await askForCode(page, SARA);
