@@ -10,6 +10,7 @@ import {
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Question } from '#/core/records/Question';
+import { limitText } from '#/editor/rendered/limitText';
 import { RenderQuillHtml } from '#/editor/rendered/RenderQuillHtml';
 import { t } from '#/texts/t';
 import { Plate } from '#/widgets/Plate';
@@ -57,7 +58,7 @@ export const QuestionCard = memo(function QuestionCard({
           <Icon name="Questionmark" size={16} color="brand" />
         </Plate>
         <View style={styles.text}>
-          {!!title && <AppText variant="Title_lg">{title}</AppText>}
+          {!!title && <AppText variant="Title_lg">{limitText(title)}</AppText>}
           <RenderQuillHtml html={body} />
         </View>
       </View>
