@@ -16,8 +16,8 @@ async function transform(args) {
     bundle: true,
     minify: true,
     write: false,
-    // The web view that came with Android 10; many phones never renew theirs.
-    target: 'chrome74',
+    // The web view that came with Android 8; many phones never renew theirs.
+    target: 'chrome58',
     legalComments: 'none',
   });
   return babelTransformer.transform({

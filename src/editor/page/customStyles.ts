@@ -20,7 +20,8 @@ export const customStyles = `
   }
   .ql-editor > * { margin: 0; padding: 0; }
   .ql-editor p { direction: rtl; text-align: inherit; }
-  .ql-editor :is(h1, h2, h3, h4, h5, h6) { font: inherit; font-weight: bold; }
+  .ql-editor h1, .ql-editor h2, .ql-editor h3,
+  .ql-editor h4, .ql-editor h5, .ql-editor h6 { font: inherit; font-weight: bold; }
   .ql-editor blockquote { padding-right: 12px; border-right: 2px solid var(--placeholder); }
   .ql-editor.ql-blank::before {
     position: absolute;

@@ -17,10 +17,13 @@ declare global {
   }
 }
 
-// The editor reads a stored text with it, and older web views lack it.
+// The editor needs these, and older web views lack them.
 String.prototype.replaceAll ??= function (this: string, part: string, other: string) {
   return this.split(part).join(other);
 } as typeof String.prototype.replaceAll;
+Object.fromEntries ??= (entries: Iterable<readonly [PropertyKey, unknown]>) =>
+  [...entries].reduce((all, [name, value]) => ({ ...all, [name]: value }), {});
+window.queueMicrotask ??= (step) => void Promise.resolve().then(step);
 
 /** Each character, line break and embedded object takes one place; the last line break comes on top. */
 const MAX_LENGTH = 5000;

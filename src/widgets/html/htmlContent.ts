@@ -13,7 +13,7 @@ const NONCE = createRandomId();
 
 /**
  * Posts `{url}` when a link is tapped and `{height}` when the page has another height. Nothing translates
- * it: it is written for the web view that came with Android 10, which many phones never renew.
+ * it: it is written for the web view that came with Android 8, which many phones never renew.
  */
 const SCRIPT = `{
   // A style sheet could read the mark there, and tell it.
@@ -53,7 +53,7 @@ const SCRIPT = `{
     if (innerWidth) post({ height: document.body.offsetHeight });
   };
   document.addEventListener('DOMContentLoaded', async () => {
-    document.querySelectorAll('#container, #container :not(style, script)').forEach(putInReadingOrder);
+    document.querySelectorAll('#container, #container :not(style):not(script)').forEach(putInReadingOrder);
     for (const sheet of document.querySelectorAll('#container style')) {
       sheet.textContent = measureByScreen(sheet.textContent);
     }
@@ -65,7 +65,8 @@ const SCRIPT = `{
     postHeight();
     addEventListener('load', postHeight);
     // Sleeps while the page is out of sight.
-    new ResizeObserver(postHeight).observe(document.body);
+    if (window.ResizeObserver) new ResizeObserver(postHeight).observe(document.body);
+    else addEventListener('resize', postHeight);
   });
 }`;
 

@@ -18,7 +18,7 @@ export const webViewCssStyles = ({ color, palette, spacing }: AppTheme) => `
   video, embed, object { max-width: 100%; }
   table, pre { display: block; max-width: 100%; overflow-x: auto; }
   pre, code, kbd, samp { direction: ltr; unicode-bidi: isolate; text-align: left; }
-  :is(pre, code, kbd, samp), :is(pre, code, kbd, samp) * { font-family: monospace; }
+  pre, pre *, code, code *, kbd, kbd *, samp, samp * { font-family: monospace; }
   .view-more { font-size: 14px; line-height: 20.3px; margin: 0; }
 
   ul, ol { direction: rtl; list-style: square; margin-left: ${spacing.sizeSpacing6}px; margin-right: 0; }
@@ -35,11 +35,11 @@ export const webViewCssStyles = ({ color, palette, spacing }: AppTheme) => `
   }
 
   /* Without markers they need no room for them. */
-  .dropDownContent :is(ul, ol) { padding: 0; }
+  .dropDownContent ul, .dropDownContent ol { padding: 0; }
   .dropDownContent li { list-style: none; }
   #container.festivalFooter { color: ${palette.zinc10}; }
   #container.onDark { color: ${palette.white}; }
-  .festivalFooter :is(a, li) { color: inherit; }
+  .festivalFooter a, .festivalFooter li { color: inherit; }
   .festivalFooter a { text-decoration: underline; }
   .festivalFooter * { white-space: normal; word-spacing: normal; user-select: none; }
 `;
