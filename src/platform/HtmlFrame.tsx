@@ -23,10 +23,15 @@ export interface HtmlFrameProps {
   onMessage: (event: PageMessageEvent) => void;
   /** The page scrolls on its own, whatever it stands in. Without it a swipe moves the screen. */
   hasOwnScroll?: boolean;
+  /** The phone can't show the page, and a word in its place says why. */
+  onUnfit?: () => void;
 }
 
+/** The app's own pages are written for the web view that came with Android 8. */
+const OLDEST_CHROMIUM = 58;
+
 /** Shows a document that never goes elsewhere, and fills its parent. */
-export function HtmlFrame({ ref, html, onMessage, hasOwnScroll = false }: HtmlFrameProps) {
+export function HtmlFrame({ ref, html, onMessage, hasOwnScroll = false, onUnfit }: HtmlFrameProps) {
   const page = useRef<WebView>(null);
   const screen = useWindowDimensions();
   const isAtRest = useIsPageAtRest();
@@ -40,6 +45,8 @@ export function HtmlFrame({ ref, html, onMessage, hasOwnScroll = false }: HtmlFr
     <LastingWebView
       ref={page}
       source={{ html }}
+      oldestVersion={OLDEST_CHROMIUM}
+      onUnfit={onUnfit}
       style={styles.frame}
       containerStyle={styles.container}
       scrollEnabled={hasOwnScroll}

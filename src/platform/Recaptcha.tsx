@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { WebView, WebViewMessageEvent } from 'react-native-webview';
 import { t } from '#/texts/t';
 import { LastingWebView } from './LastingWebView';
+import { readWebViewVersion } from './systemWebView';
 
 export interface RecaptchaClient {
   /** A proof that a person acts; waits until the service is ready. */
@@ -37,14 +38,16 @@ export function Recaptcha({ ref, siteKey, pageAddress }: RecaptchaProps) {
   };
 
   useImperativeHandle(ref, () => ({
-    getToken: (action) =>
-      new Promise((resolve, fail) => {
+    async getToken(action) {
+      if (!(await readWebViewVersion())) throw new Error(t('errors.webViewUnfit'));
+      return new Promise((resolve, fail) => {
         const reject = (cause: string) =>
           fail(new Error(t('common.defaultNetworkError'), { cause }));
         wanted.current = { action, resolve, reject };
         askPage();
         setTimeout(reject, LONGEST_WAIT_MS, 'The captcha did not answer.');
-      }),
+      });
+    },
   }));
 
   function handleMessage({ nativeEvent }: WebViewMessageEvent) {

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ThemeProvider } from 'design-system';
 import { BackHandler } from 'react-native';
 import { HtmlFrame } from './HtmlFrame';
 import { WebFrame } from './WebFrame';
@@ -17,6 +18,13 @@ jest.mock('react-native-webview', () => {
   };
 });
 
+/** What is known of the phone's web view, and what asking brings. */
+const mockVersion = { known: 99 as number | undefined, read: 99 };
+jest.mock('./systemWebView', () => ({
+  getWebViewVersion: () => mockVersion.known,
+  readWebViewVersion: async () => mockVersion.read,
+}));
+
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
@@ -32,6 +40,23 @@ test('a page whose process was ended is opened anew, unless it goes on ending it
   for (let time = 0; time < 9; time++) end(true);
   expect(mockOpened).toHaveBeenCalledTimes(9);
 });
+
+test.each([0, 57, 58])(
+  'a phone with version %d of the web view shows the page or a word',
+  async (version) => {
+    Object.assign(mockVersion, { known: undefined, read: version });
+    const onUnfit = jest.fn();
+    render(<HtmlFrame html="<p>متن</p>" onMessage={() => {}} onUnfit={onUnfit} />, {
+      wrapper: ThemeProvider,
+    });
+    expect(mockOpened).not.toHaveBeenCalled();
+    await act(async () => {});
+    expect(mockOpened).toHaveBeenCalledTimes(version === 58 ? 1 : 0);
+    expect(screen.queryAllByText(/System WebView/)).toHaveLength(version === 58 ? 0 : 1);
+    expect(onUnfit).toHaveBeenCalledTimes(version === 58 ? 0 : 1);
+    mockVersion.known = 99;
+  },
+);
 
 test("a frame within a page, which may be anybody's, tells the app nothing", () => {
   const hear = jest.fn();

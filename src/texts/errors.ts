@@ -22,5 +22,7 @@ export const errors = {
   noAvailableWiFiConnections: 'لطفا برای دانلود محتوا ابتدا وای فای خود را روشن کنید',
   unreadableFile:
     'فایل «{{name}}» خوانده نشد. اگر در فضای ابری است، اتصال اینترنت را بررسی کنید و دوباره تلاش کنید.',
+  webViewUnfit:
+    'برای نمایش این بخش، برنامه Android System WebView یا Chrome را در گوشی خود به‌روزرسانی یا فعال کنید.',
   unexpectedError: 'خطای پیش‌بینی‌نشده‌ای رخ داد. لطفاً دوباره تلاش کنید.',
 } as const;

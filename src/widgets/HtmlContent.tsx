@@ -49,7 +49,12 @@ export function HtmlContent({
     <View style={[styles.box, { minHeight: contentHeight ?? 1 }, style]}>
       {contentHeight === undefined && <Spinner color={text.icon} style={styles.spinner} />}
       <Suspense>
-        <Page content={content} cssClassName={cssClassName} onMessage={handleMessage} />
+        <Page
+          content={content}
+          cssClassName={cssClassName}
+          onMessage={handleMessage}
+          onUnfit={() => setContentHeight(0)}
+        />
       </Suspense>
     </View>
   );
@@ -59,11 +64,12 @@ interface PageProps {
   content: string;
   cssClassName: string;
   onMessage: (event: PageMessageEvent) => void;
+  onUnfit: () => void;
 }
 
-function Page({ content, cssClassName, onMessage }: PageProps) {
+function Page({ content, cssClassName, ...events }: PageProps) {
   const css = use(loadFontFace()) + useStyledTheme(webViewCssStyles);
-  return <HtmlFrame html={htmlContent(content, cssClassName, css)} onMessage={onMessage} />;
+  return <HtmlFrame html={htmlContent(content, cssClassName, css)} {...events} />;
 }
 
 const styles = StyleSheet.create({ box: { width: '100%' }, spinner: { alignSelf: 'center' } });

@@ -53,7 +53,7 @@ export const customStyles = `
     overflow-wrap: anywhere;
   }
 
-  .ql-editor ol { padding-inline-start: 18px; }
+  .ql-editor ol { padding-right: 18px; }
   .ql-editor li { list-style: disc outside; }
   .ql-editor li[data-list="ordered"] { list-style-type: persian; }
   .ql-editor li::marker {

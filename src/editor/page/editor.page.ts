@@ -21,8 +21,11 @@ declare global {
 String.prototype.replaceAll ??= function (this: string, part: string, other: string) {
   return this.split(part).join(other);
 } as typeof String.prototype.replaceAll;
-Object.fromEntries ??= (entries: Iterable<readonly [PropertyKey, unknown]>) =>
-  [...entries].reduce((all, [name, value]) => ({ ...all, [name]: value }), {});
+Object.fromEntries ??= (entries: Iterable<readonly [PropertyKey, unknown]>) => {
+  const all: Record<PropertyKey, unknown> = {};
+  for (const [name, value] of entries) all[name] = value;
+  return all;
+};
 window.queueMicrotask ??= (step) => void Promise.resolve().then(step);
 
 /** Each character, line break and embedded object takes one place; the last line break comes on top. */
