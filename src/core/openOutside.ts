@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import { openUrl } from '#/platform/openUrl';
+import { t } from '#/texts/t';
 import { DOUBLE_PRESS } from './doublePress';
 import { noteChange } from './requests/cacheKeys';
 import { renewReplies } from './requests/renewals';
@@ -12,7 +13,11 @@ export async function openOutside(url: string): Promise<void> {
   if (url === latest.url && now - latest.at < DOUBLE_PRESS) return;
   latest = { url, at: now };
   renewOnReturn();
-  await openUrl(url);
+  try {
+    await openUrl(url);
+  } catch (cause) {
+    throw new Error(t('errors.noAppForLink'), { cause });
+  }
 }
 
 /** Whoever was led to the bank has perhaps paid there, however quickly they are back. */

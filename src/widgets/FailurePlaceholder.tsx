@@ -14,6 +14,7 @@ export const FailurePlaceholder = ({ failure, ...placeholder }: FailurePlacehold
   <ErrorPlaceholder
     title={failure.request ? undefined : failure.message}
     reqFailed={failure.request}
+    description={failure.message}
     {...placeholder}
   />
 );

@@ -1,3 +1,4 @@
+import { parseErrorMessage } from '#/core/messages';
 import { storage } from '#/core/storage';
 import { wasCarriedOut } from './HttpError';
 import { HttpService } from './HttpService';
@@ -96,6 +97,14 @@ test('an HTTP error carries the fields of its body and the words for the user', 
     unAuthorized: false,
     request: false,
   });
+});
+
+test('a phone whose date is far off is told so', async () => {
+  const refusal = 'fetch failed: javax.net.ssl.SSLHandshakeException: Chain validation failed';
+  fetchMock.mockRejectedValue(new Error(refusal));
+  const failure = await failureOf(http.get({ url: 'x' }).fetch());
+  expect(failure).toMatchObject({ request: true });
+  expect(parseErrorMessage(failure)).toContain('تاریخ و ساعت گوشی');
 });
 
 test('a lost connection and a cancelled call are told apart', async () => {

@@ -1,3 +1,4 @@
+import { t } from '#/texts/t';
 import { HttpError } from './HttpError';
 import { isRecord } from './isRecord';
 
@@ -34,10 +35,15 @@ export async function sendRequest({ url, signal, ...init }: WireRequest): Promis
       throw new Error('The reply of the platform never arrived.');
     }
     return { httpStatus: reply.status, body: isRecord(content) ? content : {} };
-  } catch {
-    throw new HttpError('request', '', { message: signal.aborted ? '' : 'Network Error' });
+  } catch (error) {
+    const message = isForItsDate(error) ? t('errors.wrongDate') : '';
+    throw new HttpError('request', message, { message: signal.aborted ? '' : 'Network Error' });
   }
 }
+
+/** Android's words where the phone's date lies outside of those in the server's certificate. */
+const isForItsDate = (error: unknown) =>
+  error instanceof Error && error.message.includes('Chain validation failed');
 
 /** Nothing at all is no JSON, either, unless the server says that there is nothing. */
 const saysJson = ({ status, headers }: Response) =>

@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
+import { showSnack } from 'design-system';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { openUrl } from '#/platform/openUrl';
 import { openExternalUrl } from './openExternalUrl';
@@ -6,6 +7,10 @@ import { openLink } from './openLink';
 import { parseHtmlContentUrl } from './parseHtmlContentUrl';
 
 jest.mock('#/platform/openUrl', () => ({ openUrl: jest.fn(async () => {}) }));
+jest.mock('design-system', () => ({
+  ...jest.requireActual('design-system'),
+  showSnack: jest.fn(),
+}));
 
 const tap = (data: string) => parseHtmlContentUrl({ nativeEvent: { data } });
 
@@ -100,6 +105,15 @@ test.each([
     expect(jest.mocked(openUrl).mock.calls).toEqual(opened ? [[opened]] : []);
   }
   dispatch.mockRestore();
+});
+
+test('a link that no app opens says so', async () => {
+  jest.mocked(openUrl).mockRejectedValueOnce(new Error('No activity found to handle the intent'));
+  openLink('mailto:info@sorvenda.org');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(showSnack).toHaveBeenCalledWith(
+    expect.objectContaining({ text: expect.stringContaining('برنامه‌ای برای باز کردن') }),
+  );
 });
 
 test('a double press opens a link once, a later one opens it again', () => {
