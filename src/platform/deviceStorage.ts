@@ -15,8 +15,8 @@ interface DeviceStorage {
   getExternalFolder(): string | null;
   /** The folder that the phone's own file tools show as Downloads. */
   getDownloadsFolder(): string;
-  /** Leaves a file to the system's download manager; ends with the saved file's address. */
-  download(file: DownloadedFile & { userAgent: string }): Promise<string>;
+  /** Leaves a file to the system's download manager; ends with its address, or null when it was cancelled there. */
+  download(file: DownloadedFile & { userAgent: string }): Promise<string | null>;
 }
 
 export const deviceStorage = requireOptionalNativeModule<DeviceStorage>('DeviceStorage');

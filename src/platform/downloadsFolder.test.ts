@@ -25,3 +25,9 @@ test.each([
   );
   expect(await isInDownloads(fileName)).toBe(true);
 });
+
+test('a download that was cancelled in its notification is not begun once more', async () => {
+  jest.mocked(deviceStorage?.download)?.mockResolvedValueOnce(null);
+  const file = { url: 'https://a.ir/1', fileName: '1.pdf', mimeType: '', description: '' };
+  expect(await saveToDownloads(file)).toBe(false);
+});

@@ -8,12 +8,12 @@ const USER_AGENT = 'Mozilla/5.0';
 /** Memory cards know no such signs; an address that ends in a query brings some. */
 const toCardName = (name: string) => name.replace(/["*:<>?|]/g, '_');
 
-/** Saves a file where the phone's own file tools show it. */
-export async function saveToDownloads(file: DownloadedFile): Promise<void> {
+/** Saves a file where the phone's own file tools show it; false when that was cancelled in its notification. */
+export async function saveToDownloads(file: DownloadedFile): Promise<boolean> {
   if (!deviceStorage) throw new Error('The phone gives no Downloads folder.');
   const fileName = toCardName(file.fileName);
   try {
-    await deviceStorage.download({ ...file, fileName, userAgent: USER_AGENT });
+    return (await deviceStorage.download({ ...file, fileName, userAgent: USER_AGENT })) !== null;
   } catch (error) {
     // Some phones have their download manager switched off.
     console.warn('The download manager failed', error);
@@ -24,6 +24,7 @@ export async function saveToDownloads(file: DownloadedFile): Promise<void> {
     try {
       await transfer({ url: file.url, folder, name, userAgent: USER_AGENT });
       await renameFile(part, fileName);
+      return true;
     } catch (failure) {
       await removeFile(part);
       throw failure;

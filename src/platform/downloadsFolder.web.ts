@@ -5,7 +5,7 @@ import { openStore } from './keyValueStore.web';
 const saved = openStore('downloads');
 
 /** The browser saves where it saves everything. */
-export async function saveToDownloads({ url, fileName }: DownloadedFile): Promise<void> {
+export async function saveToDownloads({ url, fileName }: DownloadedFile): Promise<boolean> {
   const reply = await fetch(url);
   if (!reply.ok) throw new Error(`Download failed with status ${reply.status}`);
   const link = document.createElement('a');
@@ -14,6 +14,7 @@ export async function saveToDownloads({ url, fileName }: DownloadedFile): Promis
   link.click();
   URL.revokeObjectURL(link.href);
   saved.set(fileName, 'saved');
+  return true;
 }
 
 export const isInDownloads = async (fileName: string): Promise<boolean> =>

@@ -25,13 +25,13 @@ export function useDownloader(url: string | undefined, options: DownloaderOption
     const address = toEnglishNumbers(url.trim());
     const fileName = options.fileName ? toFileName(options.fileName) : getFileNameOf(address);
     if (!fileName) return showErrorMessage(t('errors.unexpectedError'));
-    await saveToDownloads({
+    const isSaved = await saveToDownloads({
       url: address,
       fileName,
       mimeType: options.mime ?? getMimeType(fileName),
       description: options.description ?? t('freeCourse.filesWith'),
     });
-    showSuccessMessage(t('freeCourse.goToDownloads'));
+    if (isSaved) showSuccessMessage(t('freeCourse.goToDownloads'));
   }
 
   return { downloading, handleDownload };

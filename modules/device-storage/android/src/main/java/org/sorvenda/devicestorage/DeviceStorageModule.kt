@@ -39,7 +39,7 @@ class DeviceStorageModule : Module() {
       Uri.fromFile(downloadsFolder()).toString()
     }
 
-    // Ends with the address of the saved file.
+    // Ends with the address of the saved file, or null when it was cancelled in its notification.
     AsyncFunction("download") { download: SystemDownload, promise: Promise ->
       val manager = context.getSystemService(Context.DOWNLOAD_SERVICE) as DownloadManager
       val request = DownloadManager.Request(Uri.parse(download.url))
@@ -86,13 +86,16 @@ private class CompletionReceiver(
     if (intent.getLongExtra(DownloadManager.EXTRA_DOWNLOAD_ID, -1L) != downloadId) return
     context.unregisterReceiver(this)
     manager.query(DownloadManager.Query().setFilterById(downloadId)).use { rows ->
-      if (!rows.moveToFirst()) return promise.reject("ERR_DOWNLOAD", "The download was removed", null)
-      val status = rows.getInt(rows.getColumnIndexOrThrow(DownloadManager.COLUMN_STATUS))
-      if (status == DownloadManager.STATUS_SUCCESSFUL) {
-        promise.resolve(rows.getString(rows.getColumnIndexOrThrow(DownloadManager.COLUMN_LOCAL_URI)))
-      } else {
-        val reason = rows.getInt(rows.getColumnIndexOrThrow(DownloadManager.COLUMN_REASON))
-        promise.reject("ERR_DOWNLOAD", "Download failed with status $reason", null)
+      if (!rows.moveToFirst()) return promise.resolve(null)
+      when (rows.getInt(rows.getColumnIndexOrThrow(DownloadManager.COLUMN_STATUS))) {
+        DownloadManager.STATUS_SUCCESSFUL ->
+          promise.resolve(rows.getString(rows.getColumnIndexOrThrow(DownloadManager.COLUMN_LOCAL_URI)))
+        DownloadManager.STATUS_FAILED -> {
+          val reason = rows.getInt(rows.getColumnIndexOrThrow(DownloadManager.COLUMN_REASON))
+          promise.reject("ERR_DOWNLOAD", "Download failed with status $reason", null)
+        }
+        // It is about to be removed.
+        else -> promise.resolve(null)
       }
     }
   }
