@@ -3,7 +3,7 @@ import { type Ref, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 import { t } from '#/texts/t';
-import { getWebViewVersion, readWebViewVersion } from './systemWebView';
+import { getWebViewVersion, readWebViewVersion, refuseDownloads } from './systemWebView';
 
 /** A page that ends its process by itself would do so for ever. */
 const MOST_CRASHES = 3;
@@ -43,6 +43,7 @@ export function LastingWebView({ oldestVersion = 1, onUnfit, ...props }: Lasting
   return (
     <WebView
       key={ends.count}
+      onLoadStart={refuseDownloads}
       {...props}
       onRenderProcessGone={({ nativeEvent }) => {
         const crashes = ends.crashes + Number(nativeEvent.didCrash);

@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LastingWebView } from './LastingWebView';
+import { forgetWebVisits } from './systemWebView';
 
 export interface WebPageProps {
   address: string;
@@ -10,22 +12,26 @@ export interface WebPageProps {
 }
 
 /** Another web site's page, which fills its parent. */
-export const WebPage = ({ address, onVisit, onFailure }: WebPageProps) => (
-  <LastingWebView
-    source={{ uri: address }}
-    // Whoever signed in there last must not be signed in here unasked.
-    incognito
-    javaScriptEnabled
-    domStorageEnabled
-    setSupportMultipleWindows={false}
-    startInLoadingState
-    onError={onFailure}
-    // Over the system's own words on the failure, which are in English.
-    renderError={() => <View style={styles.blank} />}
-    onShouldStartLoadWithRequest={({ url }) => !onVisit(url)}
-    onNavigationStateChange={({ url }) => onVisit(url)}
-  />
-);
+export function WebPage({ address, onVisit, onFailure }: WebPageProps) {
+  useEffect(() => forgetWebVisits, []);
+
+  return (
+    <LastingWebView
+      source={{ uri: address }}
+      // Whoever signed in there last must not be signed in here unasked.
+      incognito
+      javaScriptEnabled
+      domStorageEnabled
+      setSupportMultipleWindows={false}
+      startInLoadingState
+      onError={onFailure}
+      // Over the system's own words on the failure, which are in English.
+      renderError={() => <View style={styles.blank} />}
+      onShouldStartLoadWithRequest={({ url }) => !onVisit(url)}
+      onNavigationStateChange={({ url }) => onVisit(url)}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   blank: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },

@@ -1,9 +1,15 @@
 import { requireOptionalNativeModule } from 'expo';
+import type { WebViewNavigationEvent } from 'react-native-webview/lib/WebViewTypes';
 
 /** See `modules/web-view`; tests run without it. */
-const systemWebView = requireOptionalNativeModule<{ getUserAgent(): Promise<string> }>(
-  'SystemWebView',
-);
+interface SystemWebView {
+  getUserAgent(): Promise<string>;
+  /** Of the web view with this number. */
+  refuseDownloads(tag: number): Promise<void>;
+  forgetVisits(): Promise<void>;
+}
+
+const systemWebView = requireOptionalNativeModule<SystemWebView>('SystemWebView');
 
 /** The version of Chromium in the phone's web view: known once one has been there. */
 let version = systemWebView ? undefined : Number.POSITIVE_INFINITY;
@@ -19,4 +25,15 @@ export async function readWebViewVersion(): Promise<number> {
     console.warn('The phone has no web view', error);
     return 0;
   }
+}
+
+/** Keeps a page that begins to load from saving files on the phone. */
+export function refuseDownloads({ nativeEvent }: WebViewNavigationEvent) {
+  const { target } = nativeEvent as unknown as { target: number };
+  systemWebView?.refuseDownloads(target).catch(() => {});
+}
+
+/** Whoever signed in on a web page is signed in there no longer. */
+export function forgetWebVisits() {
+  systemWebView?.forgetVisits().catch(() => {});
 }

@@ -11,6 +11,7 @@ import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { registerRequest, renewReplies } from '#/core/requests/renewals';
 import { storage } from '#/core/storage';
 import { unsentTexts } from '#/core/unsent/unsentTexts';
+import { forgetWebVisits } from '#/platform/systemWebView';
 import { AuthContext } from './useAuth';
 
 /** Holds who is signed in, from the stored token on, and what they subscribed to. */
@@ -33,6 +34,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
       dropPreloaded({ revalidate: false });
       forgetCalls();
       hideMessages();
+      forgetWebVisits();
     } else {
       noteSignIn();
       if (result) unsentTexts.giveGuestsTo(result.user.id);
