@@ -93,3 +93,27 @@ test('a question that nothing can draw leaves the others, which come as they are
     await expect(page.getByText('پرسش 39.')).toBeInViewport({ timeout: 500 });
   }).toPass();
 });
+
+test('on the older board a like on its way is not drawn beside the questions that follow in its row', async ({
+  page,
+  server,
+}) => {
+  const data = Array.from({ length: 40 }, (_, id) => ({ id, content: `<p>پرسش شماره ${id}</p>` }));
+  await server.reply({ path: BOARD, body: { status: true, data, pagination: { total: 40 } } });
+  await server.reply({ path: `${BOARD}/*`, delay: 8000 });
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute()?.name === 'Home');
+  await page.evaluate(() => appNavigation.navigate('Questions', { productId: 1001 }));
+  await page
+    .getByRole('button', { name: /^پسندیدن/ })
+    .first()
+    .click();
+  const running = page.getByRole('progressbar');
+  await expect(running).toBeVisible();
+  for (let step = 0; step < 10; step++) {
+    await page.mouse.wheel(0, 250);
+    await page.waitForTimeout(100);
+  }
+  await expect(page.getByText('پرسش شماره 20')).toBeAttached();
+  await expect(running).toHaveCount(0, { timeout: 100 });
+});
