@@ -90,10 +90,13 @@ test('the newer report of a lesson takes the place of the older one, the farther
 /** What a start of the app knows: only what is stored outlives the one before. */
 function startApp() {
   let started: typeof thisRun | undefined;
+  const { fetch } = globalThis;
   jest.isolateModules(() => {
     jest.doMock('#/core/storage', () => ({ storage }));
     started = jest.requireActual('./watchedLessons');
   });
+  // React Native starts with it, and puts its own in that place.
+  globalThis.fetch = fetch;
   if (!started) throw new Error('No module');
   return started;
 }
