@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { type FocusEvent, ScrollView, useWindowDimensions, View } from 'react-native';
 import { getFlatListTransform } from '../getFlatListTransform';
 import { measureMiddle } from './measureMiddle';
 import type { RightToLeftScrollerProps } from './RightToLeftScrollerProps';
@@ -10,6 +10,7 @@ import type { RightToLeftScrollerProps } from './RightToLeftScrollerProps';
  */
 export function RightToLeftScroller({
   onOffsetChange,
+  itemsInPlace = false,
   contentStyle,
   ref,
   children,
@@ -22,6 +23,11 @@ export function RightToLeftScroller({
     scrollTo: (x, animated) => scrollView.current?.scrollTo({ x, animated }),
   }));
 
+  const showFocused = ({ target }: FocusEvent) =>
+    measureMiddle(content.current, target, (middle) =>
+      scrollView.current?.scrollTo({ x: Math.max(0, middle - width / 2) }),
+    );
+
   return (
     <ScrollView
       ref={scrollView}
@@ -29,18 +35,14 @@ export function RightToLeftScroller({
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      // What a key brings the focus to is shown from here: Android takes the strip for one that isn't turned.
-      scrollsChildToFocus={false}
+      // Android takes the strip for one that isn't turned, and would run to its other end.
+      scrollsChildToFocus={itemsInPlace}
       onScroll={({ nativeEvent }) => onOffsetChange?.(nativeEvent.contentOffset.x)}
       style={turned}
     >
       <View
         ref={content}
-        onFocus={({ target }) =>
-          measureMiddle(content.current, target, (middle) =>
-            scrollView.current?.scrollTo({ x: Math.max(0, middle - width / 2) }),
-          )
-        }
+        onFocus={itemsInPlace ? undefined : showFocused}
         style={[turned, contentStyle]}
       >
         {children}

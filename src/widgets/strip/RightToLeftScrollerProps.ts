@@ -8,6 +8,8 @@ export interface RightToLeftScrollerHandle {
 
 export interface RightToLeftScrollerProps {
   onOffsetChange?: (offset: number) => void;
+  /** They stand as `stripPlaces` has them, where Android finds them by itself. */
+  itemsInPlace?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
   ref?: Ref<RightToLeftScrollerHandle>;
   children: ReactNode;

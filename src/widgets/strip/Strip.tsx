@@ -15,6 +15,7 @@ import {
 } from 'react-native';
 import { RightToLeftScroller } from './RightToLeftScroller';
 import type { RightToLeftScrollerHandle } from './RightToLeftScrollerProps';
+import { stripPlaces } from './stripPlaces';
 
 interface StripProps<Item> {
   items: readonly Item[];
@@ -91,16 +92,21 @@ export function Strip<Item>({
   }, [isNearEnd, isAwaited, items.length]);
 
   return (
-    <RightToLeftScroller ref={ref} onOffsetChange={showFrom} contentStyle={[styles.content, style]}>
+    <RightToLeftScroller
+      ref={ref}
+      itemsInPlace
+      onOffsetChange={showFrom}
+      contentStyle={[styles.content, style]}
+    >
       {footer}
       <View
         onTouchStart={() => setIsReady(true)}
-        style={{ width: items.length * itemWidth, height }}
+        style={[{ width: items.length * itemWidth, height }, stripPlaces.box]}
       >
         {slots.map(
           ({ slot, index, item }) =>
             item && (
-              <View key={slot} style={[styles.item, { right: index * itemWidth }]}>
+              <View key={slot} style={[styles.item, stripPlaces.itemAt(index * itemWidth)]}>
                 {renderItem(item)}
               </View>
             ),
@@ -112,5 +118,5 @@ export function Strip<Item>({
 
 const styles = StyleSheet.create({
   content: { flexDirection: 'row' },
-  item: { position: 'absolute', top: 0 },
+  item: { position: 'absolute' },
 });

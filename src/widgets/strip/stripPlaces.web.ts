@@ -1,0 +1,4 @@
+export const stripPlaces = {
+  box: undefined,
+  itemAt: (offset: number) => ({ right: offset, top: 0 }),
+};
