@@ -1,6 +1,7 @@
 import NetInfo, { type NetInfoChangeHandler } from '@react-native-community/netinfo';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
+import { DeviceEventEmitter, Keyboard } from 'react-native';
 import { type AuthContextValue, useAuth } from '#/core/auth/useAuth';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import type { Course } from '#/core/records/Course';
@@ -83,10 +84,12 @@ test('who is there, their lessons and the open page outlive the page that Androi
   act(() => {
     addToDownloadQueue(COURSE, aLesson(2) as LessonStep);
     navigationRef.navigate('DownloadManagement');
+    DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } });
   });
   await arriveAt('DownloadManagement');
 
   await makeAnew('DownloadManagement');
+  expect(Keyboard.metrics()?.height).toBeFalsy();
   expect(shared.auth.userId).toBe(7);
   expect(shared.offline.db.getLessonIds()).toEqual({ 25: ['1'] });
   expect(shared.offline.files.get()).toMatchObject({ active: [{ lessonId: 2 }], failed: [] });

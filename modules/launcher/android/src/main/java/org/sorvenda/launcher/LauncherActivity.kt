@@ -16,7 +16,9 @@ class LauncherActivity : Activity() {
     val page = ComponentName(packageName, "$packageName.MainActivity")
     val tasks = (getSystemService(ACTIVITY_SERVICE) as ActivityManager).appTasks
     val running = tasks.find { it.taskInfo.baseIntent.component == page }
-    if (running != null) running.moveToFront() else startActivity(Intent().setComponent(page))
+    if (running != null) running.moveToFront()
+    // The brand is in view already: no second one has to come in.
+    else startActivity(Intent().setComponent(page).addFlags(Intent.FLAG_ACTIVITY_NO_ANIMATION))
     finish()
   }
 }
