@@ -37,19 +37,17 @@ export const sizeStyles = {
   },
 } as const;
 
-const numberStyles = {
-  plate: { width: sizes.sds_16, height: sizes.sds_16, borderRadius: radius.full },
-  text: {
-    fontSize: FontSizes.Size3,
-    lineHeight: 16,
-    fontFamily: FAFontNames.Regular,
-    textAlignVertical: 'center',
-  },
+const numberText = {
+  fontSize: FontSizes.Size3,
+  lineHeight: 16,
+  fontFamily: FAFontNames.Regular,
+  textAlignVertical: 'center',
 } as const;
 
 export function createBadgeStyles(theme: Theme, look: BadgeLook) {
   const { gap, text, ...plates } = sizeStyles[look.size];
   const { background, content } = colorsOf(theme, look);
+  const circle = theme.growWithText(sizes.sds_16);
 
   return StyleSheet.create({
     container: {
@@ -58,10 +56,12 @@ export function createBadgeStyles(theme: Theme, look: BadgeLook) {
       justifyContent: 'center',
       alignSelf: 'flex-end',
       backgroundColor: background,
-      ...(look.appearance === 'number' ? numberStyles.plate : { gap, ...plates[look.appearance] }),
+      ...(look.appearance === 'number'
+        ? { width: circle, height: circle, borderRadius: radius.full }
+        : { gap, ...plates[look.appearance] }),
     },
     label: {
-      ...(look.appearance === 'number' ? numberStyles.text : text),
+      ...(look.appearance === 'number' ? numberText : text),
       color: theme.color.text[content],
     },
     icon: { color: theme.color.icon[content] },

@@ -19,7 +19,7 @@ export function CourseFact({ icon, text }: { icon: IconName; text: string }) {
 
 const styles = StyleSheet.create({
   fact: {
-    height: 19,
+    minHeight: 19,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',

@@ -67,7 +67,7 @@ function AnswerIndicator({ selected, isResult, answerResult }: AnswerIndicatorPr
   );
 }
 
-const createExamSelectStyles = ({ border, color, radius, size, spacing }: Theme) =>
+const createExamSelectStyles = ({ border, color, growWithText, radius, size, spacing }: Theme) =>
   StyleSheet.create({
     card: {
       gap: spacing.sds_8,
@@ -86,6 +86,6 @@ const createExamSelectStyles = ({ border, color, radius, size, spacing }: Theme)
       alignItems: 'center',
       justifyContent: 'center',
       width: size.sds_24,
-      height: 28,
+      height: growWithText(28),
     },
   });

@@ -83,7 +83,7 @@ export const OrderListItem = memo(function OrderListItem({
 });
 
 const Fact = ({ label, value }: { label: string; value: string | number }) => (
-  <AppText variant="Body_sm" color="secondary" numberOfLines={1}>
+  <AppText variant="Body_sm" color="secondary">
     {label} <AppText variant="Title_sm">{value}</AppText>
   </AppText>
 );

@@ -80,6 +80,8 @@ function ContactBox({ icon, label, value, scheme }: ContactBoxProps) {
       <NativeAppText
         variant="Caption02"
         textAlign="center"
+        numberOfLines={1}
+        adjustsFontSizeToFit
         forcePersianNumbers={scheme === 'tel:'}
         style={styles.value}
       >

@@ -63,7 +63,7 @@ export function WalletChargeScreen() {
   );
 }
 
-const createWalletChargeScreenStyles = ({ color, spacing }: Theme) =>
+const createWalletChargeScreenStyles = ({ color, growWithText, spacing }: Theme) =>
   StyleSheet.create({
     content: { gap: spacing.sds_16, padding: spacing.sds_16 },
     picture: { alignItems: 'center' },
@@ -74,7 +74,7 @@ const createWalletChargeScreenStyles = ({ color, spacing }: Theme) =>
       rowGap: spacing.sds_8,
     },
     // Three to a row, or two where their amounts would be cut.
-    preset: { width: '32%', minWidth: 112 },
+    preset: { width: '32%', minWidth: growWithText(112) },
     footer: {
       padding: spacing.sds_16,
       borderTopWidth: 1,

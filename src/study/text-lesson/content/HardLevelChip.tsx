@@ -69,7 +69,7 @@ export function HardLevelChip({ hardLevel = '' }: { hardLevel?: string }) {
 const createHardLevelChipStyles = ({ radius, spacing }: Theme) =>
   StyleSheet.create({
     chip: {
-      height: 22,
+      minHeight: 22,
       flexDirection: 'row-reverse',
       alignItems: 'center',
       gap: spacing.sds_4,
