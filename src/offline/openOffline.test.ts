@@ -168,7 +168,7 @@ test('a lesson that breaks off in a tunnel waits for its end; one that only its 
   await download(offline, aCourse(25, [1]));
   jest.mocked(fetch).mockRejectedValueOnce(new Error('Network Error'));
   jest.useFakeTimers();
-  transfers.get('1.mp4')?.(new Error('timeout'));
+  transfers.get('1.mp4')?.(new Error('Unable to resolve host'));
   await jest.advanceTimersByTimeAsync(2_000);
   expect(offline.files.get()).toMatchObject({ active: [{ lessonId: 1 }], failed: [] });
   expect(running()).toEqual([]);

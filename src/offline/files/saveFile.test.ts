@@ -48,3 +48,11 @@ test('half a file that others may take the place of is thrown away', async () =>
   await expect(save()).rejects.toThrow('Connection reset');
   expect(await getSize(`${folder}/1.mp4.part`)).toBe(0);
 });
+
+test('a transfer on a dead connection gets another one, once', async () => {
+  mockTransfer.mockRejectedValue(new Error('Unable to download a file: timeout'));
+  const ending = expect(save('720')).rejects.toThrow('timeout');
+  await jest.advanceTimersByTimeAsync(10_000);
+  await ending;
+  expect(mockTransfer).toHaveBeenCalledTimes(2);
+});

@@ -24,6 +24,8 @@ interface SaveOptions {
   mayLoad?: () => boolean;
 }
 
+const wasSilent = (error: unknown) => error instanceof Error && /timeout/.test(error.message);
+
 const PART = '.part';
 export const isUnfinished = (fileName: string) => fileName.endsWith(PART);
 
@@ -37,8 +39,11 @@ export async function saveFile(
   const partName = `${name}${edition ? `.${edition}` : ''}${PART}`;
   const part = `${folder}/${partName}`;
 
-  /** What brought something before it broke off goes on: phones fall asleep over their transfers. */
-  const load = async (): Promise<void> => {
+  /**
+   * What brought something before it broke off goes on: phones fall asleep over their transfers. What was
+   * silent may have had a dead connection, and gets another one, once.
+   */
+  const load = async (isSecond = false): Promise<void> => {
     const arrived = await getSize(part);
     try {
       await transfer({
@@ -52,10 +57,12 @@ export async function saveFile(
           onProgress?.(totalBytes > 0 ? bytesWritten / totalBytes : 0),
       });
     } catch (error) {
-      if (!edition || signal.aborted || (await getSize(part)) <= arrived) throw error;
+      const hasBrought = (await getSize(part)) > arrived;
+      const goesOn = hasBrought || (!isSecond && wasSilent(error));
+      if (!edition || signal.aborted || !goesOn) throw error;
       await new Promise((resolve) => setTimeout(resolve, MOMENT_MS));
       if (!mayLoad()) throw error;
-      await load();
+      await load(!hasBrought);
     }
   };
 
