@@ -2,6 +2,13 @@ import { renderHook } from '@testing-library/react-native';
 import { AccessibilityInfo, type HostInstance, type Text } from 'react-native';
 import { useKeptFocus } from './useKeptFocus';
 
+const mockSetReachable = jest.fn(async (_view: number | null, _isReachable: boolean) => {});
+jest.mock('expo', () => ({
+  requireOptionalNativeModule: () => ({
+    setReachable: (...change: [null, boolean]) => mockSetReachable(...change),
+  }),
+}));
+
 const title = { current: { isConnected: true } as Text };
 const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation();
 const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockImplementation();
@@ -32,4 +39,15 @@ test.each([
   rerender(true);
   jest.runAllTimers();
   expect(focus.mock.calls).toEqual(isConnected ? [[target, 'focus']] : []);
+});
+
+test('keys stay out of what lies below a layer, and only until that goes', () => {
+  const { rerender } = renderHook((isReachable: boolean) => useKeptFocus(isReachable), {
+    initialProps: true,
+  });
+  expect(mockSetReachable).not.toHaveBeenCalled();
+  rerender(false);
+  expect(mockSetReachable).toHaveBeenLastCalledWith(null, false);
+  rerender(true);
+  expect(mockSetReachable).toHaveBeenLastCalledWith(null, true);
 });
