@@ -57,7 +57,8 @@ export function HomeSectionList({ header, sections, onScroll }: HomeSectionListP
       maintainVisibleContentPosition={HOLDS_PLACE}
       contentContainerStyle={{ paddingBottom: room }}
     >
-      {header}
+      {/* As one view: else a phone would hold what follows the banners, and push these out as they come. */}
+      <View>{header}</View>
       {sections.slice(0, drawnCount).map((section) => (
         // Tells also of a section that is as high as was thought, and so leaves the page as it was.
         <View key={section.key} onLayout={drawNext}>
