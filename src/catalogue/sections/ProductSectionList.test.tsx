@@ -5,7 +5,8 @@ import {
 } from '@react-navigation/native';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { ThemeProvider } from 'design-system';
-import { ScrollView } from 'react-native';
+import type { ComponentProps } from 'react';
+import { ScrollView, View } from 'react-native';
 import { AuthContext, initialState } from '#/core/auth/useAuth';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { aCard } from '../cards/aCard';
@@ -32,12 +33,15 @@ const scrollTo = (x: number) =>
     }),
   );
 
-const show = (listItems: ProductCard[]) =>
+const show = (
+  listItems: ProductCard[],
+  props?: Partial<ComponentProps<typeof ProductSectionList>>,
+) =>
   render(
     <NavigationContext value={navigation}>
       <AuthContext value={{ ...initialState, isLoggedIn: true, userId: 3 }}>
         <ThemeProvider theme="light">
-          <ProductSectionList title="" listItems={listItems} />
+          <ProductSectionList title="" listItems={listItems} {...props} />
         </ThemeProvider>
       </AuthContext>
     </NavigationContext>,
@@ -61,4 +65,24 @@ test('a bookmark stays with its course while cards are recycled', async () => {
 
   await scrollTo(0);
   expect(glyphOf('course 0')).toBe(filled);
+});
+
+test('a section that still looks for a card asks for more while it can be seen', () => {
+  jest.useFakeTimers();
+  const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  const onLoadMore = jest.fn();
+  show([], { isLoading: true, onLoadMore });
+  const section = screen.UNSAFE_getAllByType(View)[0]?.instance;
+  let top = 5000;
+  section.measureInWindow = (tell: (...place: number[]) => void) => tell(0, top, 390, 350);
+
+  pass(5000);
+  expect(onLoadMore).not.toHaveBeenCalled();
+  top = 300;
+  pass(5000);
+  const askedCount = onLoadMore.mock.calls.length;
+  expect(askedCount).toBeGreaterThan(1);
+  top = -400;
+  pass(5000);
+  expect(onLoadMore).toHaveBeenCalledTimes(askedCount);
 });

@@ -1,5 +1,6 @@
 import { AppText, Spinner, useTheme } from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ProductCard } from '#/core/records/ProductCard';
 import { t } from '#/texts/t';
 import { getCardHeight } from '../cards/cardFrame';
@@ -22,6 +23,9 @@ interface ProductSectionListProps {
   isHiddenWhenEmpty?: boolean;
 }
 
+/** Between two pages without a card for the strip: a platform may have hundreds of them. */
+const PAUSE = 500;
+
 /** A titled strip of course cards, with tabs that narrow it and a way to the whole list. */
 export function ProductSectionList({
   title,
@@ -34,9 +38,25 @@ export function ProductSectionList({
   isHiddenWhenEmpty = false,
 }: ProductSectionListProps) {
   const theme = useTheme();
+  const { height: screenHeight } = useWindowDimensions();
+  const section = useRef<View>(null);
+
+  // A page without a card leaves the strip as it was: nothing would ask for the next one.
+  const isAwaited = isLoading || isLoadingMore;
+  const askInView = useEffectEvent(() =>
+    section.current?.measureInWindow((_x, y, _width, height) => {
+      if (y < screenHeight && y + height > 0) onLoadMore?.();
+    }),
+  );
+  useEffect(() => {
+    if (!isAwaited) return;
+    const timer = setInterval(askInView, PAUSE);
+    return () => clearInterval(timer);
+  }, [isAwaited]);
+
   if (isHiddenWhenEmpty && listItems.length === 0) return null;
   return (
-    <View style={styles.section}>
+    <View ref={section} style={styles.section}>
       <SectionHeader title={title} onClickSeeAll={onClickSeeAll} />
       {segment && <SegmentTabs {...segment} />}
       {!isLoading && listItems.length === 0 ? (

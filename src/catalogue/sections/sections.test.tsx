@@ -219,22 +219,30 @@ test('cards that a refusal keeps from being renewed stay, page on, and come with
   expect(result.current.ids).toEqual([99, 1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13, 14]);
 });
 
-test('a free section reads past pages of paid courses to the next free one, or to the end', async () => {
-  const paid = Array.from({ length: 12 }, (_, page) => [`all ${page + 1}`, cards(page * 10, 10)]);
+test('a free section looks for the next free course page by page, until the list ends', async () => {
   pages = {
-    ...Object.fromEntries(paid),
-    'all 6': [aCard({ id: 900, price: 0 }), ...cards(200, 9)],
-    'all 13': [],
+    'all 1': cards(1, 10),
+    'all 2': cards(11, 10),
+    'all 3': [aCard({ id: 900, price: 0 }), ...cards(21, 9)],
+    'all 4': cards(31, 10),
+    'all 5': [],
   };
   const { result } = renderSection(freeProductFilter);
-  await settle();
-  expect(result.current).toMatchObject({ ids: [900], isLoading: false, isLoadingMore: false });
-  expect(asked).toHaveLength(6);
+  await settle(60_000);
+  expect(result.current).toMatchObject({ isLoading: true, isLoadingMore: false });
+  expect(asked).toEqual(['all 1']);
 
-  act(() => result.current.onLoadMore());
-  await settle();
-  expect(result.current).toMatchObject({ ids: [900], isLoadingMore: false });
-  expect(asked).toHaveLength(13);
+  const goOn = async () => {
+    act(() => result.current.onLoadMore());
+    await settle();
+    return result.current;
+  };
+  expect(await goOn()).toMatchObject({ isLoading: true });
+  expect(await goOn()).toMatchObject({ ids: [900], isLoadingMore: false });
+  expect(await goOn()).toMatchObject({ ids: [900], isLoadingMore: true });
+  expect(await goOn()).toMatchObject({ ids: [900], isLoadingMore: false });
+  await goOn();
+  expect(asked).toHaveLength(5);
 });
 
 test('a guest’s list stays until the user’s own is there, and a user’s goes with them', async () => {

@@ -78,8 +78,9 @@ export function useRequestInfinite<Data, Field extends string = never>(
   const last = pages.at(-1);
   const { items, hasNews, hasShown } = joinPages(pages, itemsField, isShown);
   const hasEnded = last !== undefined && (isLast(last) || !hasNews);
-  // Whoever came near the end still is there after a page that adds nothing to see.
-  const isNextWanted = !hasEnded && (pages.length < size || !hasShown);
+  const isNextWanted = !hasEnded && pages.length < size;
+  // A page that adds nothing to see leaves whoever waits for more as they were.
+  const isSeeking = !hasEnded && !isNextWanted && !hasShown;
 
   const getCall = (at: number) => keyedBy(`${isLasting ? '' : id} ${startedAt}`, getPage(at + 1));
   const rules = {
@@ -127,7 +128,8 @@ export function useRequestInfinite<Data, Field extends string = never>(
     }));
 
   const error = next.error ?? present.error;
-  const isLoading = next.isAwaited && items.length === 0 && !error;
+  const isAwaited = next.isAwaited || isSeeking;
+  const isLoading = isAwaited && items.length === 0 && !error;
   return {
     items,
     totalCount: first?.pagination?.total ?? 0,
@@ -137,7 +139,7 @@ export function useRequestInfinite<Data, Field extends string = never>(
     /** The first items are on their way. */
     isLoading,
     /** So are further ones, or the first after a failure. */
-    isLoadingMore: next.isAwaited && !isLoading,
+    isLoadingMore: isAwaited && !isLoading,
     error,
     /** How the first page comes, for a page that shows nothing without it. */
     request: {
@@ -152,7 +154,7 @@ export function useRequestInfinite<Data, Field extends string = never>(
     startedAt,
     size,
     setSize,
-    /** Asks for more, whenever the reader comes near the list's end. */
+    /** Asks for a further page, whenever the reader is near the list's end. */
     loadMore() {
       if (!isNextWanted && !hasEnded) setSize(pages.length + 1);
     },
