@@ -71,7 +71,7 @@ test('a section that still looks for a card asks for more while it can be seen',
   jest.useFakeTimers();
   const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
   const onLoadMore = jest.fn();
-  show([], { isLoading: true, onLoadMore });
+  show([], { isLoading: true, isSeeking: true, onLoadMore });
   const section = screen.UNSAFE_getAllByType(View)[0]?.instance;
   let top = 5000;
   section.measureInWindow = (tell: (...place: number[]) => void) => tell(0, top, 390, 350);

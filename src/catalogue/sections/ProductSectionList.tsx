@@ -19,6 +19,8 @@ interface ProductSectionListProps {
   segment?: Segment;
   onLoadMore?: () => void;
   isLoadingMore?: boolean;
+  /** The last page had no card for the strip: the next one is asked for while the strip can be seen. */
+  isSeeking?: boolean;
   /** Draws nothing once the list has come without a card. */
   isHiddenWhenEmpty?: boolean;
 }
@@ -35,24 +37,23 @@ export function ProductSectionList({
   segment,
   onLoadMore,
   isLoadingMore = false,
+  isSeeking = false,
   isHiddenWhenEmpty = false,
 }: ProductSectionListProps) {
   const theme = useTheme();
   const { height: screenHeight } = useWindowDimensions();
   const section = useRef<View>(null);
 
-  // A page without a card leaves the strip as it was: nothing would ask for the next one.
-  const isAwaited = isLoading || isLoadingMore;
   const askInView = useEffectEvent(() =>
     section.current?.measureInWindow((_x, y, _width, height) => {
       if (y < screenHeight && y + height > 0) onLoadMore?.();
     }),
   );
   useEffect(() => {
-    if (!isAwaited) return;
+    if (!isSeeking) return;
     const timer = setInterval(askInView, PAUSE);
     return () => clearInterval(timer);
-  }, [isAwaited]);
+  }, [isSeeking]);
 
   if (isHiddenWhenEmpty && listItems.length === 0) return null;
   return (

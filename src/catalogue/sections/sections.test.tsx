@@ -229,7 +229,7 @@ test('a free section looks for the next free course page by page, until the list
   };
   const { result } = renderSection(freeProductFilter);
   await settle(60_000);
-  expect(result.current).toMatchObject({ isLoading: true, isLoadingMore: false });
+  expect(result.current).toMatchObject({ isLoading: true, isSeeking: true });
   expect(asked).toEqual(['all 1']);
 
   const goOn = async () => {
@@ -238,8 +238,8 @@ test('a free section looks for the next free course page by page, until the list
     return result.current;
   };
   expect(await goOn()).toMatchObject({ isLoading: true });
-  expect(await goOn()).toMatchObject({ ids: [900], isLoadingMore: false });
-  expect(await goOn()).toMatchObject({ ids: [900], isLoadingMore: true });
+  expect(await goOn()).toMatchObject({ ids: [900], isSeeking: false });
+  expect(await goOn()).toMatchObject({ ids: [900], isLoadingMore: true, isSeeking: true });
   expect(await goOn()).toMatchObject({ ids: [900], isLoadingMore: false });
   await goOn();
   expect(asked).toHaveLength(5);

@@ -48,7 +48,7 @@ export function useInfiniteProductSectionCards(
   { enabled = true, filter = isNoPackage }: SectionOptions = {},
 ) {
   const { userId } = useAuth();
-  const { items, data, error, startedAt, isLoading, isLoadingMore, loadMore, renew } =
+  const { items, data, error, startedAt, isLoading, isLoadingMore, isSeeking, loadMore, renew } =
     useRequestInfinite(
       (page) =>
         enabled
@@ -82,6 +82,7 @@ export function useInfiniteProductSectionCards(
       listItems: isLoading ? SKELETON_ITEMS : items,
       isLoading,
       isLoadingMore,
+      isSeeking,
       onLoadMore: loadMore,
     },
   };

@@ -79,7 +79,6 @@ export function useRequestInfinite<Data, Field extends string = never>(
   const { items, hasNews, hasShown } = joinPages(pages, itemsField, isShown);
   const hasEnded = last !== undefined && (isLast(last) || !hasNews);
   const isNextWanted = !hasEnded && pages.length < size;
-  // A page that adds nothing to see leaves whoever waits for more as they were.
   const isSeeking = !hasEnded && !isNextWanted && !hasShown;
 
   const getCall = (at: number) => keyedBy(`${isLasting ? '' : id} ${startedAt}`, getPage(at + 1));
@@ -140,6 +139,8 @@ export function useRequestInfinite<Data, Field extends string = never>(
     isLoading,
     /** So are further ones, or the first after a failure. */
     isLoadingMore: isAwaited && !isLoading,
+    /** The last page added nothing to see: whoever still looks at the list wants the next one. */
+    isSeeking,
     error,
     /** How the first page comes, for a page that shows nothing without it. */
     request: {
