@@ -153,11 +153,14 @@ const withNetwork = (config: ExpoConfig) =>
           (if (isRead) call.withReadTimeout(30, TimeUnit.SECONDS) else call).proceed(call.request())
         }
         .addNetworkInterceptor { call ->
+          val start = System.nanoTime()
           try {
             call.proceed(call.request())
           } catch (error: IOException) {
-            // Its connection may be dead, as after a tunnel: the next call gets another one.
-            (call.connection() as? RealConnection)?.noNewExchanges = true
+            // A connection that was silent so long may be dead, as after a tunnel: the next call gets another
+            // one. A picture that is scrolled away has waited for less, and leaves it to the next.
+            val wasSilent = System.nanoTime() - start > TimeUnit.SECONDS.toNanos(5)
+            if (wasSilent) (call.connection() as? RealConnection)?.noNewExchanges = true
             throw error
           }
         }
