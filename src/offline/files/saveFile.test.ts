@@ -49,10 +49,13 @@ test('half a file that others may take the place of is thrown away', async () =>
   expect(await getSize(`${folder}/1.mp4.part`)).toBe(0);
 });
 
-test('a transfer on a dead connection gets another one, once', async () => {
-  mockTransfer.mockRejectedValue(new Error('Unable to download a file: timeout'));
-  const ending = expect(save('720')).rejects.toThrow('timeout');
-  await jest.advanceTimersByTimeAsync(10_000);
-  await ending;
-  expect(mockTransfer).toHaveBeenCalledTimes(2);
-});
+test.each(['timeout', 'Read timed out'])(
+  'a silent transfer gets another connection, once: %s',
+  async (word) => {
+    mockTransfer.mockRejectedValue(new Error(`Unable to download a file: ${word}`));
+    const ending = expect(save('720')).rejects.toThrow(word);
+    await jest.advanceTimersByTimeAsync(10_000);
+    await ending;
+    expect(mockTransfer).toHaveBeenCalledTimes(2);
+  },
+);

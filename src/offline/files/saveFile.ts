@@ -24,7 +24,9 @@ interface SaveOptions {
   mayLoad?: () => boolean;
 }
 
-const wasSilent = (error: unknown) => error instanceof Error && /timeout/.test(error.message);
+/** "timeout" or "Read timed out": two clocks run, and either may be the first. */
+const wasSilent = (error: unknown) =>
+  error instanceof Error && /time(out|d out)/.test(error.message);
 
 const PART = '.part';
 export const isUnfinished = (fileName: string) => fileName.endsWith(PART);
