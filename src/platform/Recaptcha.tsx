@@ -39,7 +39,7 @@ export function Recaptcha({ ref, siteKey, pageAddress }: RecaptchaProps) {
 
   useImperativeHandle(ref, () => ({
     async getToken(action) {
-      if (!(await readWebViewVersion())) throw new Error(t('errors.webViewUnfit'));
+      if ((await readWebViewVersion()) === 0) throw new Error(t('errors.webViewUnfit'));
       return new Promise((resolve, fail) => {
         const reject = (cause: string) =>
           fail(new Error(t('common.defaultNetworkError'), { cause }));
