@@ -113,6 +113,21 @@ test('a code that arrives before the platform tells that it was sent signs in, t
   expect(await bodiesOf(server, 'v1/auth/otp/validate')).toHaveLength(1);
 });
 
+test('a code that came for a mistyped number is not tried with the right one', async ({
+  page,
+  server,
+}) => {
+  await server.reply({ path: 'v1/auth/otp', delay: 1000, status: 503, times: 1 });
+  await page.goto('/login');
+  await phoneField(page).fill(MINA);
+  await button(page, 'تأیید و دریافت کد').click();
+  await receiveSms(page, '12399');
+  await expect(page.getByText('مشکلی پیش آمد')).toBeVisible();
+  await askForCode(page, SARA);
+  await expect(codeField(page)).toHaveValue('');
+  expect(await bodiesOf(server, 'v1/auth/otp/validate')).toEqual([]);
+});
+
 test('a number that has a running code goes on with that', async ({ page }) => {
   await page.goto('/login');
   await askForCode(page, SARA);

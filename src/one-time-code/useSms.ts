@@ -21,12 +21,14 @@ export function useSms({ onReadBody }: SmsOptions) {
 let earlyCode = '';
 
 /** For a page that asks for a code: on a slow line the message comes before the reply that opens the code's page. */
-export function useEarlySms() {
+export function useEarlySms(mobile: string) {
   useSms({
     onReadBody(code) {
       earlyCode = code;
     },
   });
+  // A code is worth nothing for another number, or once its page was left.
+  useEffect(() => () => void takeEarlyCode(), [mobile]);
 }
 
 /** What came early is for the page that opens next. */

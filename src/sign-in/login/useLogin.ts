@@ -24,7 +24,7 @@ export function useLogin(subscriptionPlanId?: number) {
   const [errorMessage, setErrorMessage] = useState('');
   const form = useForm({ phone: '' }, loginValidationSchema, () => setErrorMessage(''));
   const [isLinkedinOpen, setIsLinkedinOpen] = useState(false);
-  useEarlySms();
+  useEarlySms(form.values.phone);
 
   const onError = (error: unknown) => setErrorMessage(parseErrorMessage(error));
 

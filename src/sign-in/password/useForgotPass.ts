@@ -32,7 +32,7 @@ export function useForgotPass() {
   const form = useForm({ phoneOrEmail: '' }, ForgetpassValidationSchema, clearError);
   const { phoneOrEmail } = form.values;
   const isMobile = isPhone(phoneOrEmail);
-  useEarlySms();
+  useEarlySms(phoneOrEmail);
 
   const { run, isRunning: isSending } = useAction(
     async () => {
