@@ -7,7 +7,7 @@ import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { RightToLeftScroller } from '#/widgets/strip/RightToLeftScroller';
-import { isPdf } from './attachFiles';
+import { isPdf } from './useAttachments';
 
 interface FileStripProps {
   files: PickedFile[];

@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useAction } from '#/core/requests/useAction';
 import type { PickedFile } from '#/platform/pickedFile';
 import { t } from '#/texts/t';
 import { BrandSpinner } from '#/widgets/BrandSpinner';
@@ -8,23 +7,23 @@ import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { Plate } from '#/widgets/Plate';
-import { attachFiles } from '../attachments/attachFiles';
 import { FileStrip } from '../attachments/FileStrip';
 
 interface FilePickerProps {
   files: PickedFile[];
   onChange: (files: PickedFile[]) => void;
+  isAttaching: boolean;
+  onPress: () => void;
 }
 
 /** Takes pictures and PDF files, and shows them until they are sent or taken out. */
-export function FilePicker({ files, onChange }: FilePickerProps) {
+export function FilePicker({ files, onChange, isAttaching, onPress }: FilePickerProps) {
   const styles = useStyledTheme(createFilePickerStyles);
-  const { run: pick, isRunning } = useAction(async () => onChange(await attachFiles(files)));
 
   return (
     <View style={styles.container}>
-      <Pressable role="button" onPress={pick} style={styles.area}>
-        {isRunning ? (
+      <Pressable role="button" onPress={onPress} style={styles.area}>
+        {isAttaching ? (
           <BrandSpinner size={28} />
         ) : (
           <Plate size={28} color={styles.plus.color}>

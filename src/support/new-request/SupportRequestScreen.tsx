@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { PickedFile } from '#/platform/pickedFile';
 import { t } from '#/texts/t';
 import { Input } from '#/widgets/older-kit/Input';
 import { Select } from '#/widgets/older-kit/Select';
@@ -8,6 +9,7 @@ import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { DataPickerSheet } from '#/widgets/sheets/DataPickerSheet';
 import { useSheets } from '#/widgets/sheets/useSheets';
 import { useFootBar } from '#/widgets/useFootBar';
+import { useAttachments } from '../attachments/useAttachments';
 import { OTHER_SUBJECT, priorities, subjects } from '../ticketWords';
 import { FilePicker } from './FilePicker';
 import { useSupportRequest } from './useSupportRequest';
@@ -18,6 +20,8 @@ export function SupportRequestScreen() {
   const { open, close, propsOf } = useSheets<'subject' | 'priority'>();
   const { form, subjectError, cancel } = useSupportRequest();
   const { subject, priority, attachment } = form.values;
+  const setFiles = (files: PickedFile[]) => form.setValue('attachment', files);
+  const { attach, isAttaching } = useAttachments(attachment, setFiles);
   const subjectField = form.field('subject_value');
 
   const choose = (field: 'subject' | 'priority') => (id: string) => {
@@ -62,13 +66,18 @@ export function SupportRequestScreen() {
           label={t('profile.requestText')}
           placeholder={t('profile.writeRequestText')}
         />
-        <FilePicker files={attachment} onChange={(files) => form.setValue('attachment', files)} />
+        <FilePicker
+          files={attachment}
+          onChange={setFiles}
+          isAttaching={isAttaching}
+          onPress={attach}
+        />
       </ScrollView>
       <View {...useFootBar()}>
         <ConfirmationButtons
           acceptTitle={t('profile.sendRequest')}
           acceptColor="primary"
-          disabled={!form.isValid}
+          disabled={!form.isValid || isAttaching}
           loading={form.isSending}
           onAcceptPress={form.send}
           rejectTitle={t('common.optOut')}

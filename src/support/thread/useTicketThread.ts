@@ -1,7 +1,6 @@
 import { required } from '#/core/forms/required';
 import { showInfoMessage } from '#/core/messages';
 import { hardlyChanges } from '#/core/requests/hardlyChanges';
-import { useAction } from '#/core/requests/useAction';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { useFailureMessage } from '#/core/requests/useFailureMessage';
 import { useUpdateReply } from '#/core/requests/useUpdateReply';
@@ -9,7 +8,7 @@ import { deliver } from '#/core/unsent/deliver';
 import { useUnsentForm } from '#/core/unsent/useUnsentForm';
 import type { PickedFile } from '#/platform/pickedFile';
 import { t } from '#/texts/t';
-import { attachFiles } from '../attachments/attachFiles';
+import { useAttachments } from '../attachments/useAttachments';
 import { ticketApi } from '../ticketApi';
 
 const NO_ANSWER: { message: string; attachment: PickedFile[] } = { message: '', attachment: [] };
@@ -35,9 +34,7 @@ export function useTicketThread(requestId = 0) {
       }),
   });
   const setFiles = (files: PickedFile[]) => form.setValue('attachment', files);
-  const { run: attach, isRunning: isAttaching } = useAction(async () =>
-    setFiles(await attachFiles(form.values.attachment)),
-  );
+  const attachments = useAttachments(form.values.attachment, setFiles);
 
-  return { ticket, request, form, attach, isAttaching, setFiles };
+  return { ticket, request, form, ...attachments, setFiles };
 }
