@@ -172,7 +172,11 @@ test('to undo takes back what was written, and leaves the line running from the 
   await expect(writingArea(page).locator('p')).toHaveClass('ql-direction-rtl ql-align-right');
 });
 
-test('a word that the keyboard still composes is saved, too', async ({ page, server }) => {
+test('a word that the keyboard still composes is saved, too, and outlives a refusal', async ({
+  page,
+  server,
+}) => {
+  await server.reply({ path: STORE, status: 503, times: 1 });
   await openNotes(page);
   await write(page, '');
   const keyboard = await page.context().newCDPSession(page);
@@ -183,9 +187,17 @@ test('a word that the keyboard still composes is saved, too', async ({ page, ser
   });
   await expect(writingArea(page)).not.toHaveClass(/ql-blank/);
   await button(page, 'ذخیره یادداشت').click();
+  await expect(page.getByText('مشکلی پیش آمد')).toBeVisible();
+  await writingArea(page).focus();
+  await page.keyboard.press('End');
+  await page.keyboard.type('!');
+  await button(page, 'ذخیره یادداشت').click();
   await expect(page.getByText('یادداشت شما ذخیره شد.')).toBeVisible();
-  const sent = (await server.requests()).find(({ path }) => path === STORE);
-  expect(sent?.body).toMatchObject({ note: `<p>${references('سلام')}</p>` });
+  const sent = (await server.requests()).filter(({ path }) => path === STORE);
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { note: `<p>${references('سلام')}</p>` },
+    { note: `<p>${references('سلام')}!</p>` },
+  ]);
 });
 
 test('tools pressed within a word that the keyboard composes keep it, and hold for the next', async ({

@@ -150,7 +150,10 @@ function setDefault(name: FormatName, value: FormatValue) {
   quill.formatLine(index, 1, name, value, 'silent');
 }
 
-/** Else the keyboard would go on with a word in a line that a format has made anew. Leaving the text ends it. */
+/**
+ * Else the keyboard would go on with a word in a line that a format has made anew, or write over one that was
+ * refused. Leaving the text ends it.
+ */
 function finishWord() {
   if (!quill.composition.isComposing) return;
   quill.root.blur();
@@ -167,6 +170,7 @@ function obey(command: EditorCommand) {
     quill.root.ariaLabel = command.placeholder;
     quill.setContents(quill.clipboard.convert({ html: command.html }), 'silent');
   } else if (command.kind === 'lock') {
+    finishWord();
     quill.enable(!command.isLocked);
   } else if (command.kind === 'format') {
     finishWord();
