@@ -3,22 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { myCourseFilterOptions, myCourseSortOptions } from '#/core/product/myCourseOptions';
 import { t } from '#/texts/t';
 import { CategoryFilterChips } from '#/widgets/CategoryFilterChips';
-import { DelayedSearchInput } from '#/widgets/DelayedSearchInput';
 import { MyCoursesControlButton } from '#/widgets/MyCoursesControlButton';
 import { ChoiceSheet } from '#/widgets/sheets/ChoiceSheet';
 import type { useAllCoursesTab } from './useAllCoursesTab';
 
-/** Search, order and filters above the courses. */
+/** Order and filters above the courses. */
 export function CourseControls({ tab }: { tab: ReturnType<typeof useAllCoursesTab> }) {
   const styles = useStyledTheme(createCourseControlsStyles);
   return (
     <View style={styles.controls}>
-      <DelayedSearchInput
-        key={tab.visit}
-        placeholder={t('myCourses.searchPlaceholder')}
-        onSearch={tab.onSearch}
-        style={styles.search}
-      />
       <View style={styles.buttons}>
         <MyCoursesControlButton
           label={myCourseSortOptions.find(({ key }) => key === tab.sortKey)?.title}
@@ -60,8 +53,7 @@ export function CourseControls({ tab }: { tab: ReturnType<typeof useAllCoursesTa
 
 const createCourseControlsStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    controls: { gap: spacing.sds_8, paddingVertical: spacing.sds_12 },
-    search: { marginHorizontal: spacing.sds_16 },
+    controls: { gap: spacing.sds_8, paddingBottom: spacing.sds_12 },
     buttons: {
       flexDirection: 'row-reverse',
       flexWrap: 'wrap',
