@@ -34,6 +34,10 @@ test('letters follow the size that the system asks for while the page stands', (
 
   act(() => Dimensions.set({ window: { ...window, fontScale: 1.25 } }));
   expect(fontSize()).toBe(15);
+  layOut('پردا…');
+  expect(label().adjustsFontSizeToFit).toBe(true);
+
   act(() => Dimensions.set({ window }));
   expect(fontSize()).toBe(12);
+  expect(label().adjustsFontSizeToFit).toBe(false);
 });
