@@ -46,7 +46,7 @@ export const Tabs = memo(function Tabs<Id extends string>({
   testID,
   style,
 }: TabsProps<Id>) {
-  const tabsTheme = mergeTabsTheme(useTheme(), theme);
+  const kitTheme = useTheme();
   const isVertical = orientation === 'vertical';
   const look = {
     size,
@@ -54,7 +54,8 @@ export const Tabs = memo(function Tabs<Id extends string>({
     orientation,
     isRTL: rtl,
     showsIndicator: showsScrollIndicator,
-    tabsTheme,
+    tabsTheme: mergeTabsTheme(kitTheme, theme),
+    badgeHeight: kitTheme.growWithText(18),
   };
 
   return (

@@ -10,6 +10,7 @@ export interface TabsLook {
   isRTL: boolean;
   showsIndicator: boolean;
   tabsTheme: TabsTheme;
+  badgeHeight: number;
 }
 
 export const sizeConfigs = {
@@ -56,13 +57,13 @@ export function createTabStyles(look: TabsLook, isActive: boolean, isDisabled: b
     icon: { color: colorOr(colors.mutedText) },
     label: { fontSize, color: colorOr(colors.text) },
     badge: {
-      minWidth: 18,
-      height: 18,
+      minWidth: look.badgeHeight,
+      height: look.badgeHeight,
       alignItems: 'center',
       justifyContent: 'center',
       paddingHorizontal: 4,
       backgroundColor: colors.primary,
-      borderRadius: 9,
+      borderRadius: look.badgeHeight / 2,
     },
     badgeText: { fontSize: 10, lineHeight: 22, color: colors.surface },
     indicator: {
