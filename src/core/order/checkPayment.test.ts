@@ -46,9 +46,15 @@ test.each([
   expect(order && getOrderOutcome(order)).toBe(outcome);
 });
 
-test('nobody has paid who is not said to have', async () => {
-  answers = { validate: { status: true, data: { id: 7 } } };
-  expect(getOrderOutcome((await ask(false)) as Order)).toBe('unknown');
+test.each<[string, boolean, object, string | undefined]>([
+  ['whose payment is not said to be made', false, { id: 7 }, 'unknown'],
+  ['that may still be paid', true, { id: 7, can_pay: true }, 'pending'],
+  ['of credit that may still be paid', true, { buy_credit_amount: 5, can_pay: true }, 'pending'],
+  ['that is none', true, [], undefined],
+])('an accepted check confirms no order %s', async (_, isSaidPaid, data, outcome) => {
+  answers = { validate: { status: true, data }, show: { status: true, data } };
+  const order = await ask(isSaidPaid);
+  expect(order && getOrderOutcome(order)).toBe(outcome);
 });
 
 test('a refusal keeps its words when the order is refused, too', async () => {

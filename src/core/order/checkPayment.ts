@@ -15,7 +15,8 @@ type Payment = Parameters<typeof orderApi.validateOrder>[0];
 export async function checkPayment(payment: Payment): Promise<ApiResponse<{ data: Order }>> {
   const check = orderApi.validateOrder(payment).fetchInBackground();
   const { status, data } = (await check.catch(passOverRefusal)) ?? {};
-  const checked = status ? data : undefined;
+  // Some servers write an empty list in place of an order that they don't show.
+  const checked = status && Object.keys(data ?? {}).length > 0 ? data : undefined;
   if (checked && getOrderKind(checked) && tellsOutcome(checked)) return check;
 
   const reply = await orderApi
@@ -39,7 +40,7 @@ function passOverRefusal(failure: HttpError): undefined {
 }
 
 const tellsOutcome = (order: Order) =>
-  order.status !== undefined || getOrderOutcome(order) === 'paid';
+  order.status !== undefined || getOrderOutcome(order) !== 'unknown';
 
 const withoutGaps = (order: Order) =>
   Object.fromEntries(Object.entries(order).filter(([, value]) => value !== undefined)) as Order;

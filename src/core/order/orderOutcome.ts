@@ -10,8 +10,12 @@ const OUTCOMES = new Map<string | undefined, OrderOutcome>([
   ['pending', 'pending'],
 ]);
 
-/** What became of an order. One of credit has a status only until it is paid. */
-export const getOrderOutcome = (order: Order): OrderOutcome =>
-  order.status === undefined && getOrderKind(order) === 'credit'
-    ? 'paid'
-    : (OUTCOMES.get(order.status) ?? 'unknown');
+/**
+ * What became of an order. One of credit has a status only until it is paid; but what may still be paid
+ * isn't yet, whatever else is missing.
+ */
+export function getOrderOutcome(order: Order): OrderOutcome {
+  if (order.status !== undefined) return OUTCOMES.get(order.status) ?? 'unknown';
+  if (order.can_pay) return 'pending';
+  return getOrderKind(order) === 'credit' ? 'paid' : 'unknown';
+}
