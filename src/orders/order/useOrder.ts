@@ -42,7 +42,9 @@ function useOrderReply(
 ) {
   const { name: screen } = useRoute();
   // The server may refuse to look at a payment twice. What it said of it first stands.
-  const [order = null, { mutate, ...request }] = useAwaited(handle, ({ data }) => data);
+  const [told, { mutate, ...request }] = useAwaited(handle, ({ data }) => data);
+  // To pay it, or for its invoice, an order needs its number, whether or not it tells it.
+  const order = told ? { ...told, id: told.id ?? Number(id) } : null;
 
   const failure = request.failure ?? request.renewalFailure;
   const hasFailed = failure !== undefined;
