@@ -3,7 +3,7 @@ import type { AnyParams } from '#/core/navigation/routeParams';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { useSignInGuard } from '#/sign-in/useSignInGuard';
 import { PageSpinner } from '#/widgets/PageSpinner';
-import { useLeadToDetails } from '../order/useLeadToDetails';
+import { isOtherThan, useLeadToDetails } from '../order/useLeadToDetails';
 import { getPaymentVerdict } from '../payment-result/getPaymentVerdict';
 import { UnconfirmedPayment } from '../payment-result/UnconfirmedPayment';
 import { SubscriptionPaymentFailedScreen } from './SubscriptionPaymentFailedScreen';
@@ -27,7 +27,10 @@ export function SubscriptionConfirmation({
     isRefused && orderId ? orderApi.order(orderId) : null,
     ({ data }) => data,
   );
-  const isOtherOrder = useLeadToDetails(orderId, order, 'plan');
+  const outcome = getPaymentVerdict(true, order);
+  // A plan that was paid and isn't there has perhaps ended: nobody waits for its confirmation.
+  const isToldThere = isOtherThan('plan', order) || outcome === 'paid';
+  useLeadToDetails(orderId, isToldThere);
 
   if (verdict === 'paid') {
     // A subscriber may have got here with the number of another order, which is none of a plan.
@@ -41,10 +44,10 @@ export function SubscriptionConfirmation({
     );
   }
   // Of one that nobody can tell of the payer is told so, too: else they would pay again.
-  if (isRefused && getPaymentVerdict(true, order) === 'unpaid') {
+  if (isRefused && outcome === 'unpaid') {
     return <SubscriptionPaymentFailedScreen />;
   }
-  const isAwaited = !verdict || isLoading || isOtherOrder;
+  const isAwaited = !verdict || isLoading || isToldThere;
   return (
     <SubscriptionResultPage>
       {isAwaited ? <PageSpinner /> : <UnconfirmedPayment onCheckPress={checkAgain} />}

@@ -29,13 +29,21 @@ const wrapper = ({ children }: PropsWithChildren) => (
   </RequestCacheProvider>
 );
 
-const PROFILE = { data: { user: { balance: 550_000 } } };
 let order: object;
+/** Grows by the payment when that is checked. */
+let balance: number;
 globalThis.fetch = jest.fn(async (address) => {
-  if (String(address).includes('order/validate'))
-    return new Response(JSON.stringify({ data: order }));
-  if (String(address).includes('profile')) return new Response(JSON.stringify(PROFILE));
-  return new Response('{}', { status: 404 });
+  if (String(address).includes('profile')) {
+    return new Response(JSON.stringify({ data: { user: { balance } } }));
+  }
+  if (!String(address).includes('order/validate')) return new Response('{}', { status: 404 });
+  await null;
+  balance = 550_000;
+  return new Response(JSON.stringify({ data: order }));
+});
+
+beforeEach(() => {
+  balance = 350_000;
 });
 
 const ask = async () => {

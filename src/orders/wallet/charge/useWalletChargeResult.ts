@@ -1,7 +1,8 @@
+import { useEffect } from 'react';
 import { useProfile } from '#/account/useProfile';
 import type { AnyParams } from '#/core/navigation/routeParams';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
-import { useLeadToDetails } from '../../order/useLeadToDetails';
+import { isOtherThan, useLeadToDetails } from '../../order/useLeadToDetails';
 import { useValidateOrder } from '../../order/useOrder';
 import { getPaymentVerdict, saysPaid } from '../../payment-result/getPaymentVerdict';
 import { useNotePayment } from '../../payment-result/useNotePayment';
@@ -13,10 +14,15 @@ export function useWalletChargeResult({ order_id, status }: AnyParams['WalletCha
   const isSaidPaid = saysPaid(status);
   const state = useValidateOrder(isSaidPaid && order_id ? { id: order_id, status: true } : null);
   const { order } = state;
-  const { userInfo } = useProfile();
-  const isOtherOrder = useLeadToDetails(order_id, order, 'credit');
+  const { userInfo, mutate: renewProfile } = useProfile();
+  const isOtherOrder = isOtherThan('credit', order);
+  useLeadToDetails(order_id, isOtherOrder);
   const verdict = isOtherOrder ? undefined : getPaymentVerdict(isSaidPaid, order);
   useNotePayment(verdict);
+  useEffect(() => {
+    // The balance may have come before the payment was checked.
+    if (verdict === 'paid') renewProfile();
+  }, [verdict]);
 
   return {
     verdict,
