@@ -7,10 +7,11 @@ export type HtmlElement = Extract<HtmlNode, { attribs: object }>;
 /** Nothing that people write stands in more elements than these. */
 const DEEPEST = 64;
 
-/** Leaves out the elements that are too deep or too many, and keeps what is in them. */
+/** Leaves out elements that are too deep, and elements and lines that are too many; what is in them stays. */
 class LimitedHandler extends DomHandler {
   private skippedTags = 0;
   private elementCount = 0;
+  private lineBreakCount = 0;
 
   constructor(private readonly mostElements: number) {
     super();
@@ -26,6 +27,12 @@ class LimitedHandler extends DomHandler {
   override onclosetag() {
     if (this.skippedTags > 0) this.skippedTags -= 1;
     else super.onclosetag();
+  }
+
+  /** Here those are told, too, that the source writes as references. */
+  override ontext(text: string) {
+    this.lineBreakCount += text.split('\n').length - 1;
+    super.ontext(this.lineBreakCount >= this.mostElements ? text.replaceAll('\n', ' ') : text);
   }
 }
 

@@ -39,7 +39,10 @@ test.each([
   expect(outline(html)).toEqual(expected);
 });
 
-test('nobody has to scroll past a text of nothing but line breaks', () => {
-  const [line] = readQuillHtml(`<pre>${'\n'.repeat(20_000)}</pre>`);
-  expect(line?.runs[0]?.text.split('\n').length).toBeLessThanOrEqual(1000);
-});
+test.each(['\n', '&#10;'])(
+  'nobody has to scroll past a text of nothing but line breaks: %j',
+  (lineBreak) => {
+    const [line] = readQuillHtml(`<pre>${lineBreak.repeat(20_000)}</pre>`);
+    expect(line?.runs[0]?.text.split('\n').length).toBeLessThanOrEqual(1000);
+  },
+);
