@@ -13,6 +13,7 @@ const REZA = { token: 'rezas', user: { id: 3 } };
 /** The platform: a profile for each token, and what it was told to store. */
 let nameOf: Record<string, string>;
 let reply: { status: boolean; message?: string };
+let educations: object;
 let answersAfter: number;
 let asked: string[];
 
@@ -22,7 +23,7 @@ globalThis.fetch = jest.fn(async (input, init) => {
   const data = {
     user: { first_name: nameOf[token], mobile: '09121234567' },
     gender: { 2: 'زن', 1: 'مرد' },
-    educations: [{ name: 'برق' }, { name: 'رایانه' }],
+    educations,
   };
   if (call) asked.push(`${init?.method} ${call}`);
   await new Promise((resolve) => setTimeout(resolve, answersAfter));
@@ -55,6 +56,7 @@ beforeEach(() => {
   storage.setToken();
   nameOf = { saras: 'سارا', rezas: 'رضا' };
   reply = { status: true };
+  educations = [{ name: 'برق' }, { name: 'رایانه' }];
   answersAfter = 0;
   asked = [];
 });
@@ -108,6 +110,12 @@ describe('signed in', () => {
       degreeList: [],
       interestsList: [],
     });
+  });
+
+  test('the profile is there without the list of a choice', async () => {
+    educations = {};
+    const { result } = await signIn();
+    expect(result.current.profile).toMatchObject({ loaded: true, educationsList: [] });
   });
 
   test('a change is followed by the stored profile', async () => {

@@ -67,7 +67,10 @@ export function useProfile(options?: RequestOptions) {
     loaded: profile !== null,
     degreeList: toPickerItems(profile?.educations_degree),
     gendersList: toPickerItems(profile?.gender),
-    educationsList: toPickerItems(profile?.educations?.map(({ name = '' }) => name)),
+    // The wallet and the sign-in stand on the profile, too: a list in another shape must not end them.
+    educationsList: toPickerItems(
+      Object.values(profile?.educations ?? []).map(({ name = '' }) => name),
+    ),
     interestsList: profile?.interests ?? [],
     // Other pages show the profile, too: it is renewed even when the page that changed it was left.
     updateProfile: useLatestCallback((...change: Parameters<typeof update>) =>
