@@ -47,7 +47,7 @@ test.each([
 });
 
 test.each<[string, boolean, object, string | undefined]>([
-  ['whose payment is not said to be made', false, { id: 7 }, 'unknown'],
+  ['whose payment is not said to be made', false, { id: 7 }, 'pending'],
   ['that may still be paid', true, { id: 7, can_pay: true }, 'pending'],
   ['of credit that may still be paid', true, { buy_credit_amount: 5, can_pay: true }, 'pending'],
   ['that is none', true, [], undefined],

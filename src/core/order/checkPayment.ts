@@ -30,8 +30,8 @@ export async function checkPayment(payment: Payment): Promise<ApiResponse<{ data
     return reply.data && tellsOutcome(reply.data) ? reply : { status: true };
   }
   const order: Order = { ...reply?.data, ...withoutGaps(checked) };
-  // A payment that was accepted is made, also where the order doesn't say so.
-  if (payment.status === true && !tellsOutcome(order)) order.status = 'pay';
+  // What was accepted stands, also where the order doesn't say so.
+  if (!tellsOutcome(order)) order.status = payment.status === true ? 'pay' : 'pending';
   return { status: true, data: order };
 }
 
