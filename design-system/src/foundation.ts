@@ -24,6 +24,7 @@ export { takeOverBackButton } from './layer/takeOverBackButton';
 export { useIsPageInView } from './layer/useIsPageInView';
 export { useKeptFocus } from './layer/useKeptFocus';
 export { forgetKeyboard, useKeyboardHeight } from './layer/useKeyboardHeight';
+export { usePageTitle } from './layer/usePageTitle';
 export { letKeysPress } from './letKeysPress';
 export { PageSelector, type PageSelectorProps } from './pagination/PageSelector';
 export { liftSnacks } from './snack/snackLift';

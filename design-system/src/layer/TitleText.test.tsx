@@ -7,6 +7,7 @@ import { act, render } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { ThemeProvider } from '../theme/theme';
 import { LayerTitle } from './LayerTitle';
+import { openLayers } from './openLayers';
 import { TitleText } from './TitleText';
 
 const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation();
@@ -52,6 +53,17 @@ test('a screen reader begins a page with its title, once it is there, and only w
     isFocused = value;
     act(() => listeners[name]?.());
   }
+  act(() => jest.runAllTimers());
+  expect(focus).toHaveBeenCalledTimes(1);
+});
+
+test('a page below a sheet begins once that has gone', () => {
+  const close = openLayers.add('sheet');
+  render(page('سفارش‌ها'));
+  act(() => jest.runAllTimers());
+  expect(focus).not.toHaveBeenCalled();
+
+  act(close);
   act(() => jest.runAllTimers());
   expect(focus).toHaveBeenCalledTimes(1);
 });

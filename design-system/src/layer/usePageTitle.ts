@@ -1,25 +1,30 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { AccessibilityInfo, type Text } from 'react-native';
 import { useLayerTitle } from './LayerTitle';
+import { openLayers } from './openLayers';
 import { useIsPageInView } from './useIsPageInView';
 import { STANDING_TIME } from './useKeptFocus';
 
-/** What a title takes. A screen reader begins a new page with it as soon as it is there; a layer sees to its own. */
+/**
+ * What a title takes. A screen reader begins a new page with it as soon as it is there and nothing lies over
+ * the page; a layer sees to its own.
+ */
 export function usePageTitle(isThere: boolean) {
   const layerTitle = useLayerTitle();
   const isInView = useIsPageInView();
-  const isOfPage = isThere && !layerTitle.ref;
+  const isCovered = useSyncExternalStore(openLayers.watch, () => openLayers.get().length > 0);
+  const isReachable = isThere && !layerTitle.ref && isInView && !isCovered;
   const title = useRef<Text>(null);
   const isNew = useRef(true);
 
   useEffect(() => {
-    if (!isOfPage || !isInView || !isNew.current) return;
+    if (!isReachable || !isNew.current) return;
     const timer = setTimeout(() => {
       isNew.current = false;
       if (title.current) AccessibilityInfo.sendAccessibilityEvent(title.current, 'focus');
     }, STANDING_TIME);
     return () => clearTimeout(timer);
-  }, [isOfPage, isInView]);
+  }, [isReachable]);
 
   return { ref: title, ...layerTitle };
 }

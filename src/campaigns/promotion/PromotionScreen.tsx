@@ -1,4 +1,5 @@
 import { AppImage } from 'design-system';
+import { useReadOut } from 'design-system/foundation';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
@@ -17,6 +18,9 @@ export function PromotionScreen({ route }: ScreenProps<'Promotion'>) {
   const { freeMode } = useAppConfig();
   const { slug } = route.params;
   const [promotion, request] = useAwaited(promotionApi.getBySlug(slug), (reply) => reply.promotion);
+
+  // It has no title of its own.
+  useReadOut(promotion?.sections?.find(({ title }) => title)?.title);
 
   const open = (address?: string) => openExternalUrl(address, freeMode);
 

@@ -1,4 +1,5 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { usePageTitle } from 'design-system/foundation';
 import type { ComponentProps, ComponentType, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ExploreSearchQuery } from '#/core/api/exploreApi';
@@ -34,6 +35,8 @@ export function ResultList<Item extends { id: number }>({
   const styles = useStyledTheme(createResultListStyles);
 
   const { isLoading } = request;
+  // The page has no other title.
+  const title = usePageTitle(!isLoading);
   const hasRows = !isLoading && items.length > 0;
   return (
     <RowList
@@ -48,7 +51,7 @@ export function ResultList<Item extends { id: number }>({
                 {t('explore.resultIn')} {query.term}
               </AppText>
             )}
-            <AppText variant="Body_sm" color="secondary" style={styles.count}>
+            <AppText {...title} variant="Body_sm" color="secondary" style={styles.count}>
               {countText}
             </AppText>
           </View>

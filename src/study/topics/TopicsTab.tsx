@@ -1,5 +1,4 @@
-import { type Theme, useStyledTheme } from 'design-system';
-import { TitleText } from 'design-system/foundation';
+import { AppText, type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { courseApi } from '#/core/api/courseApi';
 import { useAuth } from '#/core/auth/useAuth';
@@ -25,9 +24,9 @@ export function TopicsTab({ course, currentStepId, onHandlePressTopic }: TopicsT
   const { product, original_lessons: chapters = [] } = course;
   return (
     <View style={styles.tab}>
-      <TitleText variant="Title_md_medium" numberOfLines={3}>
+      <AppText role="heading" variant="Title_md_medium" numberOfLines={3}>
         {product.title}
-      </TitleText>
+      </AppText>
       {product.hasCertificate && <CourseCertificate course={course} />}
       {chapters.length > 0 && (
         <View style={styles.chapters}>
