@@ -131,7 +131,8 @@ const createBoughtCoursePageStyles = ({ color, spacing }: Theme) =>
       position: 'absolute',
       zIndex: 1,
       top: 0,
-      left: 0,
+      // Begins beside the page, and so is read before it: see `FixedHeader`.
+      left: -1,
       right: 0,
       height: PRODUCT_HEADER_HEIGHT,
       paddingVertical: spacing.sds_0,
