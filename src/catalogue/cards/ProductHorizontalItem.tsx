@@ -64,17 +64,17 @@ function OfferLines({ course }: { course: ProductCard }) {
     );
   }
   return (
-    <>
-      <ReductionLine course={course}>
-        <Countdown key={course.id} course={course} />
-      </ReductionLine>
+    <View style={styles.offer}>
       <View style={styles.priceLine}>
         {isPaid(course) && <CartButton key={course.id} course={course} opensCart />}
         <AppText variant="Title_sm" style={styles.price}>
           {getPriceText(course)}
         </AppText>
       </View>
-    </>
+      <ReductionLine course={course}>
+        <Countdown key={course.id} course={course} />
+      </ReductionLine>
+    </View>
   );
 }
 
@@ -83,6 +83,8 @@ const createProductHorizontalItemStyles = ({ radius, spacing }: Theme) =>
     row: { flexDirection: 'row-reverse', gap: spacing.sds_12, padding: spacing.sds_8 },
     picture: { width: 90, height: 69, borderRadius: radius.rounded6 },
     texts: { flex: 1, gap: spacing.sds_4 },
+    // The former price stands over the price, and is read after it.
+    offer: { flexDirection: 'column-reverse', gap: spacing.sds_4 },
     priceLine: { flexDirection: 'row', alignItems: 'center' },
     price: { flex: 1 },
   });

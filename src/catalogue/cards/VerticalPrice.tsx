@@ -17,10 +17,10 @@ export function VerticalPrice({ course, isSubscriptionActive }: VerticalPricePro
   const isForSale = isPublished(course) && !course.is_buy;
   return (
     <View style={styles.price}>
-      {isForSale && !isSubscriptionActive && <ReductionLine course={course} />}
       <AppText variant={isForSale ? 'Title_xsm' : 'Body_xxsm'} numberOfLines={2}>
         {priceText(course)}
       </AppText>
+      {isForSale && !isSubscriptionActive && <ReductionLine course={course} />}
     </View>
   );
 }
@@ -32,4 +32,7 @@ function priceText(course: ProductCard): string {
   return t(getUnpublishedProductFooterLabelKey(course.status) ?? 'course.status.publishing');
 }
 
-const styles = StyleSheet.create({ price: { flex: 1, alignItems: 'flex-end' } });
+const styles = StyleSheet.create({
+  // The former price stands over the price, and is read after it.
+  price: { flex: 1, flexDirection: 'column-reverse', alignItems: 'flex-end' },
+});

@@ -42,11 +42,6 @@ export function CartItem({ course, onDeletePress }: CartItemProps) {
           </AppText>
           <View style={styles.row}>
             <View style={styles.prices}>
-              {isDiscounted && (
-                <AppText variant="Body_sm" color="secondary" style={styles.oldPrice}>
-                  {getPrice(price, false)}
-                </AppText>
-              )}
               {price || isDiscounted ? (
                 <AppText variant="Headline_xsm">
                   {formatPrice(getLinePrice(course))}{' '}
@@ -56,6 +51,11 @@ export function CartItem({ course, onDeletePress }: CartItemProps) {
                 </AppText>
               ) : (
                 <AppText variant="Headline_xsm">{t('course.free')}</AppText>
+              )}
+              {isDiscounted && (
+                <AppText variant="Body_sm" color="secondary" style={styles.oldPrice}>
+                  {getPrice(price, false)}
+                </AppText>
               )}
             </View>
             {!!discountLabel && (
@@ -93,11 +93,13 @@ const createCartItemStyles = ({ radius, spacing }: Theme) =>
       justifyContent: 'space-between',
       gap: spacing.sds_8,
     },
+    // The old price stands right of the new one, or over it, and is read after it.
     prices: {
       flexShrink: 1,
-      flexDirection: 'row-reverse',
-      flexWrap: 'wrap',
+      flexDirection: 'row',
+      flexWrap: 'wrap-reverse',
       alignItems: 'center',
+      justifyContent: 'flex-end',
       columnGap: spacing.sds_6,
     },
     oldPrice: { textDecorationLine: 'line-through' },
