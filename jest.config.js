@@ -16,4 +16,5 @@ module.exports = {
     pattern.replace('(?!(', '(?!(htmlparser2|dom|entities|'),
   ),
   setupFiles: ['./jest.setup.js'],
+  setupFilesAfterEnv: ['./jest.newRun.js'],
 };

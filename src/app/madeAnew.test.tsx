@@ -2,10 +2,12 @@ import NetInfo, { type NetInfoChangeHandler } from '@react-native-community/neti
 import { act, render, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
 import { DeviceEventEmitter, Keyboard } from 'react-native';
+import { commonApi } from '#/core/api/commonApi';
 import { type AuthContextValue, useAuth } from '#/core/auth/useAuth';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import type { Course } from '#/core/records/Course';
 import type { LessonStep } from '#/core/records/CourseStep';
+import { useRequest } from '#/core/requests/useRequest';
 import { OfflineContext } from '#/offline/OfflineContext';
 import type { Offline } from '#/offline/openOffline';
 import type { Transfer } from '#/platform/transfer';
@@ -40,9 +42,10 @@ const mockTransfer = ({ signal }: Transfer) =>
 jest.mock('#/platform/transfer', () => ({ transfer: (one: Transfer) => mockTransfer(one) }));
 
 /** What all pages share. */
-const shared = {} as { auth: AuthContextValue; offline: Offline };
+const shared = {} as { auth: AuthContextValue; offline: Offline; layout?: object };
 function mockToastHost() {
-  Object.assign(shared, { auth: useAuth(), offline: use(OfflineContext) });
+  const { data: layout } = useRequest(commonApi.layout());
+  Object.assign(shared, { auth: useAuth(), offline: use(OfflineContext), layout });
   return null;
 }
 jest.mock('#/widgets/toasts/ToastHost', () => ({ ToastHost: () => mockToastHost() }));
@@ -54,7 +57,7 @@ const COURSE = {
   original_lessons: [{ steps: [aLesson(1), aLesson(2)] }],
 } as Course;
 
-test('who is there, their lessons and the open page outlive the page that Android makes anew', async () => {
+test('who is there, their lessons, the open page and its replies outlive the page that Android makes anew', async () => {
   const online = { type: 'wifi', isConnected: true } as Parameters<NetInfoChangeHandler>[0];
   jest.mocked(NetInfo.addEventListener).mockImplementation((listener) => {
     listener(online);
@@ -87,8 +90,11 @@ test('who is there, their lessons and the open page outlive the page that Androi
     DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } });
   });
   await arriveAt('DownloadManagement');
+  await waitFor(() => expect(shared.layout).toBeDefined());
 
+  globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
   await makeAnew('DownloadManagement');
+  expect(shared.layout).toBeDefined();
   expect(Keyboard.metrics()?.height).toBeFalsy();
   expect(shared.auth.userId).toBe(7);
   expect(shared.offline.db.getLessonIds()).toEqual({ 25: ['1'] });
@@ -103,5 +109,6 @@ test('who is there, their lessons and the open page outlive the page that Androi
     'WalletChargeStatus',
   ]);
   await act(() => shared.auth.logout());
+  expect(shared.layout).toBeUndefined();
   expect(shared.offline.files.get().active).toEqual([]);
 }, 90_000);

@@ -11,30 +11,49 @@ function Courses() {
   return data && <Text>{data.titles?.join()}</Text>;
 }
 
-test('a part that fails is reported and drawn anew from a fresh reply, while the rest goes on', async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  let reply: object = { titles: 'none' };
-  globalThis.fetch = async () => new Response(JSON.stringify(reply));
-  render(
-    <DesignSystemThemeProvider>
+test.each([
+  [
+    'a part',
+    <RequestCacheProvider key="part">
+      <ErrorBoundary name="Courses">
+        <Courses />
+      </ErrorBoundary>
+    </RequestCacheProvider>,
+  ],
+  [
+    'a frame that holds all requests',
+    <ErrorBoundary key="frame" name="Courses">
       <RequestCacheProvider>
-        <ErrorBoundary name="Courses">
-          <Courses />
-        </ErrorBoundary>
-        <Text>the rest</Text>
+        <Courses />
       </RequestCacheProvider>
-    </DesignSystemThemeProvider>,
-  );
-  const retry = await screen.findByRole('button');
-  expect(screen.getByText('the rest')).toBeTruthy();
-  expect(globalThis.deviceLog).toContainEqual(
-    expect.objectContaining({
-      action: 'report',
-      data: expect.objectContaining({ screen: 'Courses', error: expect.stringContaining('join') }),
-    }),
-  );
+    </ErrorBoundary>,
+  ],
+])(
+  '%s that fails is reported and drawn anew from a fresh reply, while the rest goes on',
+  async (_, courses) => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    let reply: object = { titles: 'none' };
+    globalThis.fetch = async () => new Response(JSON.stringify(reply));
+    render(
+      <DesignSystemThemeProvider>
+        {courses}
+        <Text>the rest</Text>
+      </DesignSystemThemeProvider>,
+    );
+    const retry = await screen.findByRole('button');
+    expect(screen.getByText('the rest')).toBeTruthy();
+    expect(globalThis.deviceLog).toContainEqual(
+      expect.objectContaining({
+        action: 'report',
+        data: expect.objectContaining({
+          screen: 'Courses',
+          error: expect.stringContaining('join'),
+        }),
+      }),
+    );
 
-  reply = { titles: ['python'] };
-  fireEvent.press(retry);
-  expect(await screen.findByText('python')).toBeTruthy();
-});
+    reply = { titles: ['python'] };
+    fireEvent.press(retry);
+    expect(await screen.findByText('python')).toBeTruthy();
+  },
+);

@@ -8,8 +8,8 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigationRef } from '#/core/navigation/navigationRef';
+import { replaceReplies } from '#/core/requests/replaceReplies';
 import { useAction } from '#/core/requests/useAction';
-import { useReplaceReplies } from '#/core/requests/useReplaceReplies';
 import { reportFailure } from '#/platform/crashReport';
 import { hideLaunchScreen } from '#/platform/launchScreen';
 import { t } from '#/texts/t';
@@ -45,7 +45,6 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
 
 function DrawingFailure({ onRetry }: { onRetry: () => void }) {
   const styles = useStyledTheme(createDrawingFailureStyles);
-  const replaceReplies = useReplaceReplies();
   const { run: retry, isRunning } = useAction(async () => {
     // What can't be drawn may be a reply, which would come from the cache again.
     await replaceReplies();

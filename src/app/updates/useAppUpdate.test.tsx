@@ -5,6 +5,7 @@ import { useAuth } from '#/core/auth/useAuth';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import type { AppUpdateInfo } from '#/core/records/AppUpdateInfo';
 import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
+import { forgetReplies } from '#/core/requests/replies';
 import { storage } from '#/core/storage';
 import { useAppUpdate } from './useAppUpdate';
 
@@ -60,6 +61,7 @@ describe('a notice of the last run', () => {
     await act(async () => answer({ status: false, code: 500 }));
     expect(refused.current.forcedUpdate).toEqual(forced);
 
+    forgetReplies({ revalidate: false });
     const eased = open(forced);
     storage.setLastShowedUpdate('n1', new Date().toISOString());
     await act(async () => answer({ ...NEWER, frequency: 'once' }));

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
-import { unload as dropPreloaded, useSWRConfig } from 'swr';
+import { unload as dropPreloaded } from 'swr';
 import { subscriptionApi } from '#/core/api/subscriptionApi';
 import { HttpError } from '#/core/http/HttpError';
 import { http } from '#/core/http/http';
@@ -9,6 +9,7 @@ import type { SubscriptionStatus } from '#/core/records/SubscriptionStatus';
 import { forgetCalls, noteSignIn } from '#/core/requests/cacheKeys';
 import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { registerRequest, renewReplies } from '#/core/requests/renewals';
+import { forgetReplies } from '#/core/requests/replies';
 import { storage } from '#/core/storage';
 import { unsentTexts } from '#/core/unsent/unsentTexts';
 import { forgetWebVisits } from '#/platform/systemWebView';
@@ -16,7 +17,6 @@ import { AuthContext } from './useAuth';
 
 /** Holds who is signed in, from the stored token on, and what they subscribed to. */
 export function AuthProvider({ children }: PropsWithChildren) {
-  const { unload: emptyRequestCache } = useSWRConfig();
   const [signIn, setSignIn] = useState(() => ({ userId: storage.getToken()?.[1] ?? null }));
   const [subscriptionStatus, setSubscriptionStatus] = useState<SubscriptionStatus | null>(null);
   const [isSubscriptionStatusLoading, setIsLoading] = useState(false);
@@ -30,7 +30,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
   const changeUser = (result?: AuthResult) => {
     // The screens ask anew once the state is set. What a guest saw may stay meanwhile.
     if (storage.getToken()) {
-      emptyRequestCache({ revalidate: false });
+      forgetReplies({ revalidate: false });
       dropPreloaded({ revalidate: false });
       forgetCalls();
       hideMessages();

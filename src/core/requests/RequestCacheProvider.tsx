@@ -8,6 +8,7 @@ import { getNetworkState, subscribeToNetwork } from '#/platform/network';
 import { retryLater } from './cacheKeys';
 import { isWorthRetrying } from './isWorthRetrying';
 import { renewReplies } from './renewals';
+import { replies } from './replies';
 
 /** Keeps replies in memory for the run, and says when the screen in view asks for fresh ones. */
 export function RequestCacheProvider({ children }: PropsWithChildren) {
@@ -18,12 +19,9 @@ export function RequestCacheProvider({ children }: PropsWithChildren) {
 }
 
 const cacheRules: SWRConfiguration = {
-  provider: () => new Map(),
+  provider: () => replies,
   onErrorRetry: retryLater,
   shouldRetryOnError: isWorthRetrying,
-  // Each request decides by itself what is due: see `useRenewals`.
-  initFocus: () => () => {},
-  initReconnect: () => () => {},
 };
 
 function renewOnReturnToApp() {

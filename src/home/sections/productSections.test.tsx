@@ -11,6 +11,7 @@ import { MostViewSection } from '#/catalogue/sections/MostViewSection';
 import { AuthContext, initialState } from '#/core/auth/useAuth';
 import { defaultFilter } from '#/core/records/ExploreParams';
 import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
+import { forgetReplies } from '#/core/requests/replies';
 import { ComingSection } from './ComingSection';
 import { FavoritesSection } from './FavoritesSection';
 import { LastViewedSection } from './LastViewedSection';
@@ -152,6 +153,7 @@ test('a chosen part that the tree has lost still narrows the cards, not the sear
   await draw(MostViewSectionLanguage);
   await press('زبان انگلیسی');
   screen.unmount();
+  forgetReplies();
 
   tree = [{ ...languages, childs: [] }];
   await draw(MostViewSectionLanguage);
