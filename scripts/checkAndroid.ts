@@ -11,6 +11,7 @@ const FILES = [
   'android/app/src/main/res/values/colors.xml',
   'android/app/src/main/res/values/styles.xml',
   'android/app/src/main/res/xml/nothing_copied.xml',
+  'android/app/src/main/res/values/task.xml',
   'modules/store-billing/android/build.gradle',
 ];
 
@@ -31,10 +32,12 @@ const EVERY_EDITION: Points = {
   'the rules of that': '<device-transfer><exclude domain="root" path="."/>',
   'the last word on these':
     'tools:replace="android:supportsRtl,android:allowBackup,android:dataExtractionRules"',
-  'no page of another app over its own': 'android:taskAffinity=""',
-  'an icon that leaves all as it was':
-    '<activity android:name="org.sorvenda.launcher.LauncherActivity" android:theme="@style/Theme.App.SplashScreen" android:exported="true" android:autoRemoveFromRecents="true">\n' +
+  'no page of another app over its own':
+    '<string name="task_affinity" translatable="false"></string>',
+  'an icon that outlives an update, and leaves all as it was':
+    '<activity-alias android:name=".MainActivity" android:targetActivity="org.sorvenda.launcher.LauncherActivity" android:exported="true">\n' +
     '      <intent-filter>\n        <action android:name="android.intent.action.MAIN"/>',
+  'the page that it opens': 'class AppActivity',
   'a page that outlives larger letters': '|fontScale|',
   'no drawing over other apps': 'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"',
   'an icon for messages': 'default_notification_icon" android:resource="@drawable/notification',

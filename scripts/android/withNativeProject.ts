@@ -1,5 +1,5 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
@@ -18,7 +18,7 @@ type IntentFilter = NonNullable<Activity['intent-filter']>[number];
 
 /** What the Android project needs beyond Expo's own settings, in the edition of the given store. */
 export const withNativeProject = (config: ExpoConfig, store?: Store): ExpoConfig =>
-  withGradle(withNetwork(withAppPage(withTheme(withoutCopies(withManifest(config, store))))));
+  withGradle(withNetwork(withAppPage(withTheme(withResources(withManifest(config, store))))));
 
 /**
  * For each of these the system would else make the app's page anew. React follows the size of letters by itself,
@@ -32,8 +32,7 @@ const withManifest = (config: ExpoConfig, store?: Store) =>
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(modResults);
     // The screens lay themselves out right to left; a phone set to Persian would mirror them a second time.
     application.$['android:supportsRtl'] = 'false';
-    // Up to Android 10 another app can lay its page over those that share its affinity.
-    application.$['android:taskAffinity'] = '';
+    application.$['android:taskAffinity'] = '@string/task_affinity';
     Object.assign(application.$, { 'android:dataExtractionRules': '@xml/nothing_copied' });
     // Libraries may say otherwise.
     application.$['tools:replace'] =
@@ -60,39 +59,63 @@ const withManifest = (config: ExpoConfig, store?: Store) =>
     return project;
   });
 
-/** See `LauncherActivity`. */
+/**
+ * The icon opens a page of its own: see `LauncherActivity`. Home screens know an icon by its page's name, and drop
+ * it when an update has another one. So the icon keeps the name, and the app's page gets a new one.
+ */
 function openWithLauncher(application: Application, page: Activity) {
   const isOfIcon = ({ category = [] }: IntentFilter) =>
     category.some(({ $ }) => $['android:name'] === 'android.intent.category.LAUNCHER');
   const filters = page['intent-filter'] ?? [];
   page['intent-filter'] = filters.filter((filter) => !isOfIcon(filter));
+  page.$['android:name'] = '.AppActivity';
+  const launcher = 'org.sorvenda.launcher.LauncherActivity';
   application.activity?.push({
     $: {
-      'android:name': 'org.sorvenda.launcher.LauncherActivity',
+      'android:name': launcher,
       'android:theme': page.$['android:theme'],
       'android:exported': 'true',
       'android:autoRemoveFromRecents': 'true',
     },
-    'intent-filter': filters.filter(isOfIcon),
   });
+  application['activity-alias'] = [
+    {
+      $: {
+        'android:name': '.MainActivity',
+        'android:targetActivity': launcher,
+        'android:exported': 'true',
+      },
+      'intent-filter': filters.filter(isOfIcon),
+    },
+  ];
 }
 
-/** What another phone gets from this one: it would have the stores, but neither their key nor the lessons. */
-const withoutCopies = (config: ExpoConfig) =>
-  withDangerousMod(config, [
-    'android',
-    (project) => {
-      const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
-      const areas = ['root', 'file', 'database', 'sharedpref', 'external'];
-      const nothing = areas.map((area) => `<exclude domain="${area}" path="."/>`).join('');
-      mkdirSync(folder, { recursive: true });
-      writeFileSync(
-        join(folder, 'nothing_copied.xml'),
-        `<data-extraction-rules>
+const nothing = ['root', 'file', 'database', 'sharedpref', 'external']
+  .map((area) => `<exclude domain="${area}" path="."/>`)
+  .join('');
+const affinity = (name: string) =>
+  `<resources><string name="task_affinity" translatable="false">${name}</string></resources>`;
+
+const RESOURCES = {
+  // What another phone gets from this one: it would have the stores, but neither their key nor the lessons.
+  'xml/nothing_copied.xml': `<data-extraction-rules>
   <cloud-backup>${nothing}</cloud-backup>
   <device-transfer>${nothing}</device-transfer>
 </data-extraction-rules>`,
-      );
+  // By it the icon finds the app as it was left. Up to Android 10 another app could lay its page over this one so.
+  'values/task.xml': affinity(''),
+  'values-v30/task.xml': affinity('org.sorvenda.app'),
+};
+
+const withResources = (config: ExpoConfig) =>
+  withDangerousMod(config, [
+    'android',
+    (project) => {
+      const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res');
+      for (const [name, content] of Object.entries(RESOURCES)) {
+        mkdirSync(join(folder, dirname(name)), { recursive: true });
+        writeFileSync(join(folder, name), content);
+      }
       return project;
     },
   ]);
@@ -119,10 +142,11 @@ const withTheme = (config: ExpoConfig) =>
     return project;
   });
 
-/** What `MainActivity` does otherwise than in Expo's template. */
+/** What the app's page does otherwise than in Expo's template. */
 const withAppPage = (config: ExpoConfig) =>
   withMainActivity(config, (project) => {
     project.modResults.contents = project.modResults.contents
+      .replace('class MainActivity', 'class AppActivity')
       // A page that the system makes anew, or opens from the recent apps, begins with the link that once
       // opened it; one that comes now follows.
       .replace(
