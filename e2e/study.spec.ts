@@ -86,6 +86,17 @@ test('an evening of study: on from where it stopped, to the next lesson, a text,
   expect(times[0]).toBeGreaterThanOrEqual(62);
 });
 
+test('a tap on the bar of a lesson that is still on its way loses no place in it', async ({
+  page,
+  server,
+}) => {
+  await server.reply({ path: 'files/lesson-720.mp4', delay: 4000, times: 1 });
+  await page.goto('/courses/1014');
+  await button(page, 'پخش').tap();
+  await page.getByRole('slider', { name: 'زمان پخش' }).tap();
+  await expect.poll(() => time(page), { timeout: 15_000 }).toBeGreaterThan(32);
+});
+
 test('a refresh that fails covers the page, and its film goes on when that is back', async ({
   page,
   context,

@@ -34,7 +34,10 @@ export function SeekBar({ pos, duration, onSeek, onMove }: SeekBarProps) {
     seen.set(Math.min(1, Math.max(0, x / width.get())));
     return seen.get() * duration;
   };
+  // Until the film's length is known each place on the bar is its start, which may not be the viewer's.
+  const hasPlaces = duration > 0;
   const drag = Gesture.Pan()
+    .enabled(hasPlaces)
     // Up or down the page scrolls.
     .activeOffsetX([-START_OF_DRAG, START_OF_DRAG])
     .failOffsetY([-START_OF_DRAG, START_OF_DRAG])
@@ -51,6 +54,7 @@ export function SeekBar({ pos, duration, onSeek, onMove }: SeekBarProps) {
       }
     });
   const tap = Gesture.Tap()
+    .enabled(hasPlaces)
     .maxDuration(SLOWEST_TAP)
     .maxDistance(START_OF_DRAG)
     .onEnd(({ x }) => scheduleOnRN(leap, follow(x)));
