@@ -250,6 +250,31 @@ test.describe('an older note', () => {
     await expect(note(page)).toContainText('امتحان کنم. و مک');
   });
 
+  test('keeps what is typed before a busy app has brought its text', async ({ page }) => {
+    await page.evaluate(() => {
+      const held: MessageEvent[] = [];
+      const hold = (event: MessageEvent) => {
+        event.stopImmediatePropagation();
+        held.push(event);
+      };
+      addEventListener('message', hold, true);
+      addEventListener('idle', () => {
+        removeEventListener('message', hold, true);
+        for (const { data, source } of held) {
+          dispatchEvent(new MessageEvent('message', { data, source }));
+        }
+      });
+    });
+    await button(page, 'ویرایش یادداشت').click();
+    await writingArea(page).click();
+    await page.keyboard.type('زود');
+    await page.evaluate(() => dispatchEvent(new Event('idle')));
+    await expect(writingArea(page)).toContainText('امتحان کنم.');
+    await page.keyboard.type('تر');
+    await button(page, 'ذخیره تغییرات').click();
+    await expect(note(page)).toContainText(/امتحان کنم\.\s*زودتر/);
+  });
+
   test('is removed and brought back', async ({ page }) => {
     await button(page, 'حذف یادداشت').click();
     await button(page, 'بله، حذف شود').click();

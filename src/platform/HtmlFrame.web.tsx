@@ -1,8 +1,9 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { HtmlFrameProps } from './HtmlFrame';
 
 export function HtmlFrame({ ref, html, onMessage }: HtmlFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const [loadedHtml, setLoadedHtml] = useState<string>();
   useImperativeHandle(ref, () => ({
     // The page has no address that could be named here.
     post: (text) => frame.current?.contentWindow?.postMessage(text, '*'),
@@ -25,6 +26,9 @@ export function HtmlFrame({ ref, html, onMessage }: HtmlFrameProps) {
       title="HTML"
       sandbox="allow-scripts"
       srcDoc={html}
+      onLoad={() => setLoadedHtml(html)}
+      // Whoever came with keys before the page did would type into nothing.
+      tabIndex={loadedHtml === html ? 0 : -1}
       style={{ border: 0, width: '100%', minHeight: 0, flex: '1 1 0px' }}
     />
   );

@@ -160,6 +160,13 @@ function finishWord() {
   quill.root.focus({ preventScroll: true });
 }
 
+/** Whoever was faster than the app has begun to write already, and goes on below the text that it brings. */
+function bring(html: string) {
+  const text = quill.clipboard.convert({ html });
+  if (quill.getLength() > 1) quill.updateContents(text, 'api');
+  else quill.setContents(text, 'silent');
+}
+
 function obey(command: EditorCommand) {
   if (command.kind === 'start') {
     for (const [name, color] of Object.entries(command.colors)) {
@@ -168,7 +175,8 @@ function obey(command: EditorCommand) {
     quill.root.dataset.placeholder = command.placeholder;
     quill.root.role = 'textbox';
     quill.root.ariaLabel = command.placeholder;
-    quill.setContents(quill.clipboard.convert({ html: command.html }), 'silent');
+    finishWord();
+    queueMicrotask(() => bring(command.html));
   } else if (command.kind === 'lock') {
     finishWord();
     quill.enable(!command.isLocked);
