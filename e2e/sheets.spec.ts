@@ -102,6 +102,19 @@ test('the second press of a hasty double press ends with its sheet', async ({ pa
   await expect(profile).toHaveAttribute('aria-selected', 'true');
 });
 
+test('a page is free again soon after its sheet, however busy the app is', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/');
+  const profile = page.getByRole('tab', { name: 'پروفایل' });
+  await profile.click();
+  await page.getByRole('button', { name: 'خروج از حساب کاربری' }).click();
+  const cancel = page.getByRole('button', { name: 'انصراف' });
+  await cancel.click({ trial: true });
+  await page.evaluate(() => Object.assign(window, { setTimeout: () => 0 }));
+  await cancel.click();
+  await profile.click({ trial: true });
+});
+
 test('a sheet takes no press any more once it begins to go', async ({ page, galleryUrl }) => {
   await page.goto(`${galleryUrl}/?section=BottomSheet`);
   await press(page, 'plain');

@@ -14,5 +14,5 @@ export function HastyPressGuard({ state }: { state: NavigationState }) {
   if (page === settledPage) return null;
   // Whoever looks for something may go through the tabs faster than that.
   const areTabsFree = root?.name === 'MainStack' && root.key === settledRoot;
-  return <PressStop style={areTabsFree && { bottom: spacing.sds_64 }} />;
+  return <PressStop key={page} style={areTabsFree && { bottom: spacing.sds_64 }} />;
 }

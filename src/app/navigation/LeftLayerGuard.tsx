@@ -7,5 +7,5 @@ import { useSettled } from './useSettled';
 export function LeftLayerGuard() {
   const layers = useSyncExternalStore(openLayers.watch, openLayers.get);
   const isOneLeft = useSettled(layers).some((layer) => !layers.includes(layer));
-  return isOneLeft && <PressStop />;
+  return isOneLeft && <PressStop key={layers.length} />;
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 /** Long enough for a double press, too short for anybody to have aimed at what is new. */
-const HASTE = 300;
+export const HASTE = 300;
 
 /** A value as it was before a hasty finger's second press could meet what has changed. */
 export function useSettled<Value>(value: Value): Value {
