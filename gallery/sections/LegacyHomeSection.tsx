@@ -1,12 +1,12 @@
 import { useWindowDimensions, View } from 'react-native';
-import { initialState } from '#/core/auth/useAuth';
 import { RequestCacheProvider } from '#/core/requests/RequestCacheProvider';
+import { storage } from '#/core/storage';
 import { LegacyHomeScreen } from '#/home/older/LegacyHomeScreen';
 import { CardSurroundings } from '../CardSurroundings';
 
 export const LegacyHomeSection = () => (
   <RequestCacheProvider>
-    <CardSurroundings user={initialState.isLoggedIn ? 'signed in' : 'guest'}>
+    <CardSurroundings user={storage.getToken() ? 'signed in' : 'guest'}>
       <View style={{ height: useWindowDimensions().height - 180 }}>
         <LegacyHomeScreen />
       </View>
