@@ -28,7 +28,7 @@ export function HtmlFrame({ ref, html, onMessage }: HtmlFrameProps) {
       srcDoc={html}
       onLoad={() => setLoadedHtml(html)}
       // Whoever came with keys before the page did would type into nothing.
-      tabIndex={loadedHtml === html ? 0 : -1}
+      tabIndex={loadedHtml === html ? undefined : -1}
       style={{ border: 0, width: '100%', minHeight: 0, flex: '1 1 0px' }}
     />
   );
