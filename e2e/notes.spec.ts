@@ -62,6 +62,20 @@ test('a note written while a lesson plays remembers its second', async ({ page, 
   });
 });
 
+test("a tool's press leaves the cursor in the text, so that no letter can come meanwhile", async ({
+  page,
+}) => {
+  await openNotes(page);
+  await write(page, 'a');
+  await writingArea(page).evaluate((area) => {
+    area.addEventListener('blur', () => area.append(' left'));
+  });
+  await button(page, 'پررنگ').click();
+  await page.keyboard.type('b');
+  await expect(writingArea(page).locator('strong')).toHaveText('b');
+  await expect(writingArea(page)).toHaveText('ab');
+});
+
 test('the next lesson waits for whoever writes a note at the end of one', async ({ page }) => {
   test.setTimeout(60_000);
   await page.goto('/courses/1014');

@@ -2,6 +2,7 @@ import { Icon, type IconName, type Theme, useStyledTheme } from 'design-system';
 import { buttonRole } from 'design-system/foundation';
 import type { RefObject } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { keepFocus } from '#/platform/keepFocus';
 import { t } from '#/texts/t';
 import type { FormatName, Formats, FormatValue } from './page/messages';
 
@@ -41,7 +42,7 @@ interface EditorToolbarProps {
 export function EditorToolbar(props: EditorToolbarProps) {
   const styles = useStyledTheme(createEditorToolbarStyles);
   return (
-    <View role="toolbar" style={styles.bar}>
+    <View role="toolbar" {...keepFocus} style={styles.bar}>
       <ToolGroup tools={TEXT_TOOLS} {...props} />
       <View style={styles.divider} />
       <ToolGroup tools={LINE_TOOLS} {...props} />

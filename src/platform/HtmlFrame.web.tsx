@@ -7,7 +7,8 @@ export function HtmlFrame({ ref, html, onMessage }: HtmlFrameProps) {
   useImperativeHandle(ref, () => ({
     // The page has no address that could be named here.
     post: (text) => frame.current?.contentWindow?.postMessage(text, '*'),
-    focus: () => frame.current?.focus(),
+    // A frame that has the focus would lose it for a moment, and what is typed then.
+    focus: () => document.activeElement !== frame.current && frame.current?.focus(),
   }));
 
   useEffect(() => {
