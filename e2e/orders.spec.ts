@@ -266,6 +266,32 @@ test('what was paid is no more for sale, however slow the platform is to tell', 
   await expect(card.filter({ visible: true }).first()).toContainText('شروع یادگیری');
 });
 
+test('a lost reply says nothing of a payment, whatever the link does', async ({ page, server }) => {
+  await server.reply({
+    path: 'v1/order/validate/*',
+    body: { status: true, data: { id: COURSES } },
+  });
+  await server.reply({ path: 'v1/order/show/*', status: 500, times: 1 });
+  await goTo(page, 'PaymentStatus', { id: COURSES, status: 'OK' });
+  await expect(page.getByText('پرداخت شما هنوز تأیید نشده است.')).toBeVisible();
+  await expect(page.getByText(UNPAID)).toBeHidden();
+  // The app asks again by itself.
+  await expect(page.getByText(PAID)).toBeVisible();
+});
+
+test('an order is paid as soon as the platform says so, and names its courses when they come', async ({
+  page,
+  server,
+}) => {
+  const data = { id: COURSES, status: 'pay' };
+  await server.reply({ path: 'v1/order/validate/*', body: { status: true, data } });
+  await server.reply({ path: 'v1/order/show/*', delay: 3000 });
+  await goTo(page, 'PaymentStatus', { id: COURSES, status: 'true' });
+  await expect(page.getByText(PAID)).toBeVisible();
+  await expect(button(page, 'شروع یادگیری')).toBeHidden();
+  await expect(button(page, 'شروع یادگیری').first()).toBeVisible();
+});
+
 test('a paid order opens its courses', async ({ page, request }) => {
   const headers = { Authorization: 'Bearer demo-token-1' };
   const reply = await request.get(`/api/v1/order/show/${COURSES}`, { headers });

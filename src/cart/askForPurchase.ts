@@ -23,7 +23,7 @@ export async function askForPurchase({ orderId: id, token }: UnconfirmedPurchase
     const { status, data: order } = await checkPayment({ id, status: true, purchase_token: proof });
     if (!status) return NOT_FOUND;
     // An answer without the order proves nothing, and the buyer has no other proof.
-    return order ? { outcome: getOrderOutcome(order), order } : UNANSWERED;
+    return order ? { outcome: getOrderOutcome(order) ?? 'unknown', order } : UNANSWERED;
   } catch (error) {
     const failure = error as HttpError;
     // Somebody else is signed in by now.

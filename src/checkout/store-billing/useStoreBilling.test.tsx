@@ -115,7 +115,8 @@ const refusal = { status: false, message: 'رسید پذیرفته نشد.' };
 test.each([
   ['confirms', { data: { status: 'pay' } }, undefined, false],
   ['answers without a word on', {}, {}, true],
-  ['confirms with an order that tells nothing', { status: true, data: { id: 1234 } }, 500, false],
+  ['confirms with an order that tells nothing', { status: true, data: { id: 1234 } }, {}, false],
+  ['confirms without its order, which is lost', { status: true, data: { id: 1234 } }, 500, true],
   ['confirms only by its order', {}, { data: { status: 'pay' } }, false],
   ['has not heard of', undefined, undefined, true],
   ['fails at', 500, undefined, true],

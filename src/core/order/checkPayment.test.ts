@@ -3,61 +3,80 @@ import { checkPayment } from './checkPayment';
 import { getOrderedCourseIds } from './getOrderedCourseIds';
 import { getOrderOutcome } from './orderOutcome';
 
-/** What the platform answers when it checks the payment and when it shows the order; without one it fails. */
-let answers: { validate?: object; show?: object };
-const fetchMock = jest.fn(async (address: string) => {
-  const answer = answers[address.includes('validate') ? 'validate' : 'show'];
-  return new Response(JSON.stringify(answer ?? {}), { status: answer ? 200 : 500 });
+type Answer = object | 'lost' | 'refused';
+
+/** What the platform answers when it checks the payment and when it shows the order. */
+let answers: { check: Answer; order: Answer };
+globalThis.fetch = jest.fn(async (address: string) => {
+  const answer = answers[address.includes('validate') ? 'check' : 'order'];
+  if (answer === 'lost') return new Response('{}', { status: 500 });
+  if (answer === 'refused') return new Response('{"message":"نه"}', { status: 422 });
+  return new Response(JSON.stringify({ status: true, data: answer }));
+}) as typeof fetch;
+
+async function ask(status: boolean): Promise<string | undefined> {
+  try {
+    const { data } = await checkPayment({ id: 7, status });
+    return data && (getOrderOutcome(data) ?? 'silent');
+  } catch (failure) {
+    return (failure as Error).message ? 'refused' : 'lost';
+  }
+}
+
+const SHORT = { id: 7, amount: 5 };
+const PAID = { ...SHORT, status: 'pay' };
+const PENDING = { ...SHORT, status: 'pending' };
+const FAILED = { ...SHORT, status: 'cancel' };
+const SILENT = { ...SHORT, status: '', items: [{ id: 70, product_id: 1006 }] };
+const CREDIT = { buy_credit_amount: 200_000 };
+
+/** What is known then, by a link that says that the order was paid, and by any other. */
+test.each<[check: Answer, order: Answer, said: string | undefined, notSaid: string | undefined]>([
+  [PAID, 'lost', 'paid', 'paid'],
+  [PENDING, 'lost', 'pending', 'pending'],
+  [FAILED, 'lost', 'cancelled', 'cancelled'],
+
+  [SHORT, PAID, 'paid', 'paid'],
+  [SHORT, PENDING, 'pending', 'pending'],
+  [SHORT, FAILED, 'cancelled', 'cancelled'],
+  [SHORT, { id: 7, can_pay: true }, 'pending', 'pending'],
+  [SHORT, SILENT, 'paid', 'silent'],
+  [SHORT, 'refused', 'paid', 'silent'],
+  [SHORT, 'lost', 'lost', 'lost'],
+  [{ ...SILENT, ...CREDIT }, 'lost', 'lost', 'lost'],
+
+  ['refused', PAID, 'paid', 'paid'],
+  ['refused', PENDING, 'pending', 'pending'],
+  ['refused', FAILED, 'cancelled', 'cancelled'],
+  ['refused', SILENT, undefined, undefined],
+  ['refused', { ...SILENT, ...CREDIT }, undefined, undefined],
+  ['refused', 'refused', 'refused', 'refused'],
+  ['refused', 'lost', 'lost', 'lost'],
+
+  ['lost', PAID, 'lost', 'lost'],
+  // Some servers write so that they don't show an order.
+  [[], [], undefined, undefined],
+])('a check that brings %j, and an order %j', async (check, order, said, notSaid) => {
+  answers = { check, order };
+  expect([await ask(true), await ask(false)]).toEqual([said, notSaid]);
 });
-globalThis.fetch = fetchMock as typeof fetch;
 
-const ORDER: Order = {
-  id: 7,
-  status: 'pay',
-  status_title: 'موفق',
-  can_pay: false,
-  amount: 795_000,
-  items: [{ id: 70, product_id: 1006 }],
-  payments: [],
-};
-
-const ask = async (status = true) => (await checkPayment({ id: 7, status })).data;
-
-test.each(Object.keys(ORDER))(
-  'a payment is confirmed by an order without its %s',
-  async (field) => {
-    answers = { validate: { status: true, data: { ...ORDER, [field]: null } } };
-    expect(getOrderOutcome((await ask()) as Order)).toBe('paid');
-    // What was bought is asked for.
-    answers.show = { status: true, data: ORDER };
-    expect(getOrderedCourseIds((await ask()) as Order)).toEqual([1006]);
-  },
-);
-
-const REFUSAL = { status: false, message: 'این پرداخت پیش از این بررسی شده است.' };
-
-test.each([
-  ['paid', ORDER, 'paid'],
-  ['pending', { ...ORDER, status: 'pending' }, 'pending'],
-  ['said to be nothing', { ...ORDER, status: null }, undefined],
-])('of a payment that was checked before, an order that is %s tells', async (_, data, outcome) => {
-  answers = { validate: REFUSAL, show: { status: true, data } };
-  const order = await ask();
-  expect(order && getOrderOutcome(order)).toBe(outcome);
+test('an order has what either reply tells of it', async () => {
+  answers = { check: { ...SHORT, ...CREDIT, status: null }, order: { ...SILENT, amount: 6 } };
+  const order = (await checkPayment({ id: 7, status: true })).data as Order;
+  expect(order).toMatchObject({ ...CREDIT, amount: 5, status: 'pay' });
+  expect(getOrderedCourseIds(order)).toEqual([1006]);
 });
 
-test.each<[string, boolean, object, string | undefined]>([
-  ['whose payment is not said to be made', false, { id: 7 }, 'pending'],
-  ['that may still be paid', true, { id: 7, can_pay: true }, 'pending'],
-  ['of credit that may still be paid', true, { buy_credit_amount: 5, can_pay: true }, 'pending'],
-  ['that is none', true, [], undefined],
-])('an accepted check confirms no order %s', async (_, isSaidPaid, data, outcome) => {
-  answers = { validate: { status: true, data }, show: { status: true, data } };
-  const order = await ask(isSaidPaid);
-  expect(order && getOrderOutcome(order)).toBe(outcome);
-});
-
-test('a refusal keeps its words when the order is refused, too', async () => {
-  answers = { validate: REFUSAL, show: { status: false, message: 'چنین سفارشی نیست.' } };
-  expect(await checkPayment({ id: 7, status: true })).toEqual(REFUSAL);
+test.each<[Partial<Order>, string | undefined]>([
+  [{ status: 'in_review', status_title: 'موفق' }, 'unknown'],
+  [{ status_title: 'پرداخت موفق' }, 'paid'],
+  [{ status_title: 'نا‌موفق', payments: [{ is_success: true }] }, 'cancelled'],
+  [{ status_title: 'در انتظار پرداخت' }, 'pending'],
+  [{ status_title: 'در حال بررسی' }, 'unknown'],
+  [{ payments: [{ is_success: false }, { is_success: true }] }, 'paid'],
+  [{ payments: [{ is_success: false }] }, 'unknown'],
+  [{ payments: [{}] }, undefined],
+])('%j says what became of an order', (told, outcome) => {
+  expect(getOrderOutcome({ id: 7, ...told })).toBe(outcome);
 });

@@ -12,10 +12,10 @@ interface PaymentStatusOrderContentProps
 
 /** An order with its courses, a spinner until it is there, or why it isn't. */
 export function PaymentStatusOrderContent({
-  state: { order, ...request },
+  state: { order, isBrief, ...request },
   ...courses
 }: PaymentStatusOrderContentProps) {
-  if (!order) {
+  if (!order || isBrief) {
     return (
       <AwaitedContent
         isLoading

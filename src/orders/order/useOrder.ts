@@ -5,12 +5,17 @@ import { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
 import { checkPayment } from '#/core/order/checkPayment';
+import { completeOrder } from '#/core/order/completeOrder';
+import { getOrderKind } from '#/core/order/orderKind';
 import type { Order } from '#/core/records/Order';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { reportFailure } from '#/platform/crashReport';
 import { t } from '#/texts/t';
 
-export type OrderState = ReturnType<typeof useOrderReply>;
+export type OrderState = ReturnType<typeof useOrderReply> & {
+  /** What became of the order is told; the rest is on its way. */
+  isBrief?: boolean;
+};
 
 /** The order of a number; without one nothing is asked. */
 export const useOrder = (id: number | undefined) =>
@@ -22,11 +27,19 @@ export const useOrder = (id: number | undefined) =>
 type Validation = Parameters<typeof orderApi.validateOrder>[0];
 
 /** The order once the server has checked its payment; without a validation nothing is asked. */
-export const useValidateOrder = (validation: Validation | null) =>
-  useOrderReply(validation && describeCheck(validation), {
+export function useValidateOrder(validation: Validation | null): OrderState {
+  const state = useOrderReply(validation && describeCheck(validation), {
     id: validation?.id,
     Msg: 'Failed to fetch validate Order',
   });
+  const { order } = state;
+  const lacksPurchase = order !== null && !getOrderKind(order);
+  const [details, { isLoading: isBrief }] = useAwaited(
+    lacksPurchase ? orderApi.order(order.id) : null,
+    ({ data }) => data,
+  );
+  return { ...state, order: order && completeOrder(order, details), isBrief };
+}
 
 function describeCheck(validation: Validation): RequestHandle<{ data: Order }> {
   const call = orderApi.validateOrder(validation);

@@ -10,7 +10,8 @@ import type { PaymentResult } from './usePaymentResult';
 
 export function PaymentFailedScreen({ result }: { result: PaymentResult }) {
   const { state, isRepaying } = result;
-  const hasFailed = state.failure !== undefined;
+  /** Without a number nobody can be asked for one. */
+  const hasOrder = state.order !== null;
   return (
     <OrderPage {...result.page}>
       <PaymentVerdict
@@ -18,18 +19,18 @@ export function PaymentFailedScreen({ result }: { result: PaymentResult }) {
         title={t('cart.paymentFailed')}
         description={t('cart.paymentFailedDescription')}
       />
-      <PaymentHelp withOrders={hasFailed}>
-        {!IS_IN_APP_STORE && !hasFailed && (
+      <PaymentHelp withOrders={!hasOrder}>
+        {!IS_IN_APP_STORE && hasOrder && (
           <WideButton
             title={t('profile.retryPayment')}
             size="xlg"
             iconRight="Refreshright"
-            inProgress={isRepaying || !state.order}
+            inProgress={isRepaying}
             onPress={result.repay}
           />
         )}
       </PaymentHelp>
-      {!hasFailed && <PaymentStatusOrderContent state={state} />}
+      {hasOrder && <PaymentStatusOrderContent state={state} />}
     </OrderPage>
   );
 }

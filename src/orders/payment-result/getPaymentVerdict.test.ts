@@ -17,7 +17,7 @@ test.each<Told>([
   [true, null, 'unknown'],
   [true, { status: 'pay' }, 'paid'],
   [true, {}, 'unknown'],
-  [true, { buy_credit_amount: 200_000 }, 'paid'],
+  [true, { buy_credit_amount: 200_000 }, 'unknown'],
   [true, { status: 'pending' }, 'unknown'],
   [true, { status: 'cancel' }, 'unpaid'],
   [true, { status: 'in_review' }, 'unknown'],

@@ -12,7 +12,7 @@ export const saysPaid = (status: unknown) =>
  * and whoever has paid is never told otherwise, for fear that they pay twice.
  */
 export function getPaymentVerdict(isSaidPaid: boolean, order: Order | null): Verdict {
-  const outcome = order ? getOrderOutcome(order) : 'pending';
+  const outcome = order ? (getOrderOutcome(order) ?? 'unknown') : 'pending';
   if (outcome === 'cancelled') return 'unpaid';
   // The bank may have told the payer first.
   if (outcome === 'pending') return isSaidPaid ? 'unknown' : 'unpaid';

@@ -9,10 +9,11 @@ import type { Verdict } from './getPaymentVerdict';
 export function useNotePayment(verdict: Verdict | undefined, order?: Order | null) {
   const { settle } = useCartActions();
   const noteBoughtCourses = useNoteBoughtCourses();
+  const paidIds = order ? getOrderedCourseIds(order) : [];
   useEffect(() => {
     if (verdict !== 'paid') return;
-    const paidIds = order ? getOrderedCourseIds(order) : [];
     noteBoughtCourses(paidIds);
     settle(paidIds);
-  }, [verdict]);
+    // What was bought may be told later than that it was.
+  }, [verdict, paidIds.length]);
 }

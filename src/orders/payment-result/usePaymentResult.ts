@@ -19,7 +19,9 @@ export function usePaymentResult({ id, status, type, ...rest }: AnyParams['Payme
   const isUnconfirmed = useIsUnconfirmed(id);
   const state = useValidateOrder(id && !isUnconfirmed ? { ...rest, id, status: isSaidPaid } : null);
   const { order } = state;
-  const verdict = isUnconfirmed ? 'unknown' : getPaymentVerdict(isSaidPaid, order);
+  // Where the platform can be asked, a link alone says nothing: neither that it is paid nor that it isn't.
+  const isAwaited = isUnconfirmed || (id && !order);
+  const verdict = isAwaited ? 'unknown' : getPaymentVerdict(isSaidPaid, order);
 
   useNotePayment(verdict, order);
 
