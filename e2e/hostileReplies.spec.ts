@@ -39,7 +39,7 @@ const PARAMS: Record<Exclude<NeededNames<AnyParams[keyof AnyParams]>, NestedName
 };
 
 type State = NavigationState | PartialState<NavigationState>;
-type Answer = 'true reply' | 'lists of nulls' | 'lists as objects' | { text: string };
+type Answer = 'true reply' | 'lists of nulls' | 'sparse lists' | { text: string };
 
 declare global {
   var pendingCalls: number;
@@ -49,11 +49,12 @@ const answerAll = (page: Page, answer: Answer) =>
   page.addInitScript((answer) => {
     const withoutValues = (value: object) =>
       Object.fromEntries(Object.keys(value).map((name) => [name, null]));
-    const spoil = (_: string, value: unknown) => {
+    const spoil = (name: string, value: unknown) => {
       if (!Array.isArray(value)) return value;
       // As some servers write one whose first entry was removed.
-      if (answer === 'lists as objects' && value.length > 0) {
-        return Object.fromEntries(value.map((element, place) => [place + 1, element]));
+      if (answer === 'sparse lists') {
+        const isSparse = ['cart', 'educations'].includes(name) && value.length > 0;
+        return isSparse ? Object.fromEntries(value.map((one, place) => [place + 1, one])) : value;
       }
       return [null, withoutValues(value[0] ?? {})];
     };
@@ -179,7 +180,7 @@ const CASES: [problem: string, answer: Answer, params?: object][] = [
   ['replies refuse', { text: '{"status":false}' }, PARAMS],
   ['replies are pages of HTML', { text: '<!DOCTYPE html><title>Wi-Fi</title>' }, PARAMS],
   ['lists hold records of nulls', 'lists of nulls', PARAMS],
-  ['lists are objects', 'lists as objects', PARAMS],
+  ['the cart and the fields of study are objects', 'sparse lists', PARAMS],
   ['screens are opened without parameters', 'true reply'],
 ];
 

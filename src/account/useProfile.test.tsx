@@ -112,11 +112,24 @@ describe('signed in', () => {
     });
   });
 
-  test('the profile is there without the list of a choice', async () => {
-    educations = {};
-    const { result } = await signIn();
-    expect(result.current.profile).toMatchObject({ loaded: true, educationsList: [] });
-  });
+  test.each([
+    ['there is none', {}, []],
+    [
+      'one of them is gone',
+      { 0: { name: 'برق' }, 2: { name: 'عمران' } },
+      [
+        { id: '0', title: 'برق' },
+        { id: '2', title: 'عمران' },
+      ],
+    ],
+  ])(
+    'fields of study keep their places, and the profile is there, when %s',
+    async (_, sent, expected) => {
+      educations = sent;
+      const { result } = await signIn();
+      expect(result.current.profile).toMatchObject({ loaded: true, educationsList: expected });
+    },
+  );
 
   test('a change is followed by the stored profile', async () => {
     const { run } = await signIn();

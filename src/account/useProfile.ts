@@ -67,9 +67,9 @@ export function useProfile(options?: RequestOptions) {
     loaded: profile !== null,
     degreeList: toPickerItems(profile?.educations_degree),
     gendersList: toPickerItems(profile?.gender),
-    // The wallet and the sign-in stand on the profile, too: a list in another shape must not end them.
-    educationsList: toPickerItems(
-      Object.values(profile?.educations ?? []).map(({ name = '' }) => name),
+    // Entries name them by their places, which stay when the server leaves others out between them.
+    educationsList: Object.entries(profile?.educations ?? []).flatMap(([id, { name }]) =>
+      name ? { id, title: name } : [],
     ),
     interestsList: profile?.interests ?? [],
     // Other pages show the profile, too: it is renewed even when the page that changed it was left.
@@ -82,6 +82,6 @@ export function useProfile(options?: RequestOptions) {
   };
 }
 
-/** Titles by id, or by their place in a list. Numeric ids come in ascending order, as objects list them. */
-const toPickerItems = (titles: Record<string, string> | string[] = {}) =>
+/** Titles by id. Numeric ids come in ascending order, as objects list them. */
+const toPickerItems = (titles: Record<string, string> = {}) =>
   Object.entries(titles).flatMap(([id, title]) => (title ? { id, title } : []));

@@ -52,9 +52,10 @@ test('the checkout shows its own list, but only once it is there', async () => {
   await act(async () => cart.current.setCurrentCartType('checkout'));
   expect(cart.current).toMatchObject({ cartType: 'cart', cart: [line(1), line(2)] });
 
-  await act(async () => answer({ data: { products: [line(2)] } }));
+  await act(async () => answer({ data: { products: { 1: line(2) } } }));
   await waitFor(() => expect(cart.current.cartType).toBe('checkout'));
   expect(cart.current.cart).toEqual([line(2)]);
+  expect(cart.current.checkoutDetail?.products).toEqual([line(2)]);
 });
 
 test('what is added, removed or paid shows at once, before the cart is fetched again', async () => {

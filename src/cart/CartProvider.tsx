@@ -7,10 +7,12 @@ import { useAuth } from '#/core/auth/useAuth';
 import type { ApiResponse } from '#/core/http/ApiResponse';
 import { isCanceled } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
+import { isRecord } from '#/core/http/isRecord';
 import { parseErrorMessage, showErrorMessage, showInfoMessage } from '#/core/messages';
 import { notePage } from '#/core/navigation/notePage';
 import { noteOwnCourseChange } from '#/core/product/ownCourseChanges';
 import type { CartProduct } from '#/core/records/CartProduct';
+import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
 import { useRequest } from '#/core/requests/useRequest';
 import { useRequestImmutable } from '#/core/requests/useRequestImmutable';
 import { useLatestCallback } from '#/core/useLatestCallback';
@@ -25,8 +27,20 @@ import {
 
 const NO_LINES: CartProduct[] = [];
 
-/** The whole app stands on them: whatever else the server sends in their place counts as none. */
-const readLines = (lines?: CartProduct[]) => (Array.isArray(lines) ? lines : NO_LINES);
+/**
+ * The whole app stands on them. Once one was removed the server may send the others by their places; whatever
+ * else comes counts as none.
+ */
+function readLines(lines?: CartProduct[] | Record<string, CartProduct>): CartProduct[] {
+  if (Array.isArray(lines)) return lines;
+  return isRecord(lines) ? Object.values(lines) : NO_LINES;
+}
+
+function readCheckout(reply?: ApiResponse<{ data: CheckoutDetail }>): CheckoutDetail | null {
+  if (!reply?.status || !reply.data) return null;
+  const { products, ...detail } = reply.data;
+  return { ...detail, products: products && readLines(products) };
+}
 
 /**
  * Sends a cart or order call and tells the user the outcome in the server's words. True leads on, so
@@ -86,7 +100,7 @@ export function CartProvider({ children }: PropsWithChildren) {
     if (captchaSetting !== undefined) setCaptchaAvailable(captchaSetting);
   }, [captchaSetting]);
 
-  const checkoutDetail = (isLoggedIn && checkout.data?.status && checkout.data.data) || null;
+  const checkoutDetail = isLoggedIn ? readCheckout(checkout.data) : null;
   const cartLines = layout.data?.status ? layout.data.data?.cart : undefined;
   const sentLines = cartType === 'checkout' ? checkoutDetail?.products : cartLines;
   const cart = readLines(sentLines);
@@ -120,7 +134,7 @@ export function CartProvider({ children }: PropsWithChildren) {
     // The amounts have changed: better none than the old ones. The cache asks again by itself.
     const forget = () => void checkout.mutate(undefined);
     const reply = await checkout.mutate(ask, { revalidate: false }).catch(forget);
-    return (reply?.status && reply.data) || null;
+    return readCheckout(reply);
   });
 
   const reload = useLatestCallback(() => feed.mutate(undefined, { revalidate: true }));

@@ -79,15 +79,6 @@ test('what is null is missing, at any depth', async () => {
   });
 });
 
-test('a list that comes with numbers for its places is one, and titles by their ids are none', async () => {
-  const gender = { 1: 'مرد', 2: 'زن' };
-  answer({ data: { list: { 0: { id: 1 }, 2: { id: 3, title: null } }, gender, empty: {} } });
-  await expect(http.get({ url: 'x' }).fetch()).resolves.toEqual({
-    status: true,
-    data: { list: [{ id: 1 }, { id: 3 }], gender, empty: {} },
-  });
-});
-
 test('an HTTP error carries the fields of its body and the words for the user', async () => {
   answer({ message: 'موجودی کافی نیست.', data: { temp_id: 7 } }, 409);
   expect(await failureOf(http.post({ url: 'x' }).fetch())).toMatchObject({

@@ -42,8 +42,8 @@ export interface UserProfile {
   /** Titles by id. */
   gender?: Record<string, string>;
   interests?: { id: number; name?: string }[];
-  /** Fields of study; an entry's id is its position. */
-  educations?: { name?: string }[];
+  /** Fields of study by id: their places, where it is a list. */
+  educations?: { name?: string }[] | Record<string, { name?: string }>;
   /** Titles by id. */
   educations_degree?: Record<string, string>;
 }
