@@ -1,35 +1,40 @@
+import { withoutNulls } from '#/core/http/withoutNulls';
 import type { ProfileUser } from '#/core/records/UserProfile';
 import { mergeProfile, type ProfileChanges } from './mergeProfile';
 
-const STORED: ProfileUser = {
+const STORED = {
   first_name: 'سارا',
+  last_name: null,
   gender: 2,
+  city_id: null,
   province_id: 8,
   national_code: 12345678,
-  interests: { 12: 'پایتون', 3: 'زبان' },
+  interests: { 12: null, 3: null },
   education: [
     { degree: '4', field: '1', name: 'تهران', start_date: '1394/7/1', end_date: '1398/4/1' },
-    { degree: '5', field: '0', name: 'شریف', start_date: '1398/7/1', end_date: '' },
+    { degree: '5', field: '0', name: null, start_date: '1398/7/1', end_date: null },
+    { field: '2', end_date: '' },
+    { field: '3' },
   ],
 };
 
-test('an update without changes sends the whole profile back', () => {
-  expect(mergeProfile(STORED, {})).toEqual({
+/** What goes out for a profile as it came. */
+const merge = (stored: object, changes: ProfileChanges = {}) =>
+  JSON.parse(JSON.stringify(mergeProfile(withoutNulls({ ...stored }) as ProfileUser, changes)));
+
+test('an update without changes sends back what the profile has, and nothing else', () => {
+  expect(merge(STORED)).toEqual({
     first_name: 'سارا',
     last_name: null,
-    first_name_en: null,
-    last_name_en: null,
-    mobile: null,
-    email: null,
     gender: 2,
-    birthday: null,
-    address: null,
     province_id: 8,
     national_code: '12345678',
     interests: [3, 12],
     education: [
       { degree: '4', field: '1', name: 'تهران', start: '1394/7/1', end: '1398/4/1', continue: 0 },
-      { degree: '5', field: '0', name: 'شریف', start: '1398/7/1', end: '', continue: 1 },
+      { degree: '5', field: '0', name: null, start: '1398/7/1', end: null, continue: 1 },
+      { field: '2', end: '', continue: 1 },
+      { field: '3', continue: 1 },
     ],
     zip_code: null,
   });
@@ -45,10 +50,9 @@ test.each<[string, ProfileChanges, object]>([
   ['an empty text clears', { first_name: '' }, { first_name: '' }],
   ['an empty list clears', { interests: [], education: [] }, { interests: [], education: [] }],
 ])('%s', (_, changes, expected) => {
-  expect(mergeProfile(STORED, changes)).toMatchObject(expected);
+  expect(merge(STORED, changes)).toMatchObject(expected);
 });
 
 test('a profile without interests and studies sends an empty list of studies only', () => {
-  const { interests, education } = mergeProfile({}, {});
-  expect({ interests, education }).toEqual({ education: [] });
+  expect(merge({})).toEqual({ education: [], zip_code: null });
 });

@@ -28,15 +28,16 @@ interface OrdersQuery extends ListQuery {
   order_number?: string;
 }
 
+export type WithNulls<Fields> = { [Name in keyof Fields]: Fields[Name] | null };
+
 /** An entry of the education list as the server stores it. */
-export interface WrittenEducation extends Partial<Omit<EducationEntry, 'start_date' | 'end_date'>> {
-  start?: string;
+export interface WrittenEducation
+  extends WithNulls<Omit<EducationEntry, 'start_date' | 'end_date'>> {
+  start?: string | null;
   end?: string | null;
   /** 1 while the studies go on. */
   continue: 0 | 1;
 }
-
-type WithNulls<Fields> = { [Name in keyof Fields]: Fields[Name] | null };
 
 type OnlyRead = 'is_mobile_confirm' | 'is_email_confirm' | 'balance';
 
