@@ -7,6 +7,8 @@ test.each([
   ['of the installed build', { target_version: 20002008, force: true }, null, 'outdated'],
   ['without a build', { target_version: undefined, force: true }, null, 'outdated'],
   ['that is forced', { force: true }, null, 'forced'],
+  ['that is forced, in a text', { force: '1' }, null, 'forced'],
+  ['that is not forced, in a text', { force: '0' }, null, 'offered'],
   [
     'for every start',
     { frequency: 'every-open' },

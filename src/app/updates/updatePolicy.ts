@@ -29,7 +29,7 @@ export function decideOnUpdate({
   const { target_version = 0, force, frequency, nonce = '' } = notice;
   const isNewer = installedBuild < target_version;
   if (!isNewer) return 'outdated';
-  if (force) return 'forced';
+  if (force && force !== '0') return 'forced';
   if (frequency === 'every-open' || !lastOffer) return 'offered';
 
   const wasOffered =

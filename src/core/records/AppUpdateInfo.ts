@@ -2,7 +2,8 @@
 export interface AppUpdateInfo {
   /** MAJOR × 10⁷ + MINOR × 10³ + PATCH. */
   target_version?: number;
-  force?: boolean;
+  /** In a text, "0" is no. */
+  force?: boolean | string;
   /** How often to offer it; any other text means once a day. */
   frequency?: 'every-open' | 'once' | (string & {});
   /** Tells notices apart. */

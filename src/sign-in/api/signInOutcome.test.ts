@@ -25,9 +25,11 @@ test.each([
   expect(heldBackIdOf(outcome as Outcome)).toBe(tempId);
 });
 
-test('an accepted reply without a token or a person signs nobody in', () => {
+test('an accepted reply signs in, but nobody without a token or a person', () => {
   const result = { token: 'saras', user: { id: 1 } };
-  expect(authResultOf({ status: true, data: result })).toBe(result);
+  const byText = { token: 'saras', user: { id: '1' } };
+  expect(authResultOf({ status: true, data: result })).toEqual(result);
+  expect(authResultOf({ status: true, data: byText } as unknown as Outcome)).toEqual(result);
   expect(() => authResultOf({ status: true, data: { ...result, token: '' } })).toThrow();
   expect(() => authResultOf({ status: true, data: { token: 'saras' } } as Outcome)).toThrow();
   expect(() => authResultOf({ status: true } as Outcome)).toThrow();

@@ -54,6 +54,8 @@ export const heldBackIdOf = (outcome: SignInOutcome): string | undefined =>
 export function authResultOf(outcome: SignInOutcome): AuthResult {
   if (outcome instanceof HttpError) throw outcome;
   const { data } = accepted(outcome);
-  if (!data?.token || !data.user?.id) throw new Error();
-  return data;
+  // Stored as a text, it wouldn't be found again as a number.
+  const id = Number(data?.user?.id);
+  if (!data?.token || !id) throw new Error();
+  return { token: data.token, user: { id } };
 }
