@@ -1,7 +1,7 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 
-/** Since when the brand has been in view, by the clock. */
-export const launchedAt = Date.now();
+/** Since when the brand has been in view, as `performance.now()` counts. */
+export const launchedAt = performance.now();
 
 /** The system's picture of the app stays until the first screen of our own is drawn. */
 export function keepLaunchScreen() {

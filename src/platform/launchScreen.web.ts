@@ -1,4 +1,4 @@
-export const launchedAt = performance.timeOrigin;
+export const launchedAt = 0;
 
 /** The page comes with its launch screen, which lies beneath the app. */
 export function keepLaunchScreen() {}

@@ -36,7 +36,7 @@ export function useSplashScreen() {
   useEffect(() => {
     if (!connected) {
       return () => {
-        brandShownAt.current = Date.now();
+        brandShownAt.current = performance.now();
       };
     }
     const isHomeReady = Promise.race([
@@ -44,8 +44,8 @@ export function useSplashScreen() {
       wait(PATIENCE),
     ]);
     navigation.preload('MainStack');
-    Promise.all([isHomeReady, wait(brandShownAt.current + BRAND_TIME - Date.now())]).then(() =>
-      leave(() => navigation.replace('MainStack')),
+    Promise.all([isHomeReady, wait(brandShownAt.current + BRAND_TIME - performance.now())]).then(
+      () => leave(() => navigation.replace('MainStack')),
     );
   }, [connected]);
 

@@ -14,12 +14,12 @@ interface ShareButtonProps {
 
 /** Hands on a course's address on the web site. */
 export function ShareButton({ product: { sku, slug }, buttonProps }: ShareButtonProps) {
-  const sharedAt = useRef(0);
+  const sharedAt = useRef(-Infinity);
 
   const share = () => {
     // The sheet takes a moment to open, and a second press would open another one.
-    if (Date.now() - sharedAt.current < PAUSE) return;
-    sharedAt.current = Date.now();
+    if (performance.now() - sharedAt.current < PAUSE) return;
+    sharedAt.current = performance.now();
     shareText(`https://${WEBSITE_HOST}/${sku || `courses/${slug}`}`).catch(() => {});
   };
 

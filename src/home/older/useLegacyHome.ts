@@ -94,12 +94,12 @@ export function useLegacyHome() {
 
 /** The first press of the back button only says what a second one does. */
 function useExitOnSecondPress(isFocused: boolean) {
-  const pressedAt = useRef(0);
+  const pressedAt = useRef(-Infinity);
   useEffect(() => {
     if (!isFocused) return;
     const presses = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (Date.now() - pressedAt.current < EXIT_WINDOW) return false;
-      pressedAt.current = Date.now();
+      if (performance.now() - pressedAt.current < EXIT_WINDOW) return false;
+      pressedAt.current = performance.now();
       showInfoMessage(t('home.exitMsg'));
       return true;
     });

@@ -76,7 +76,7 @@ export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
 
   const startedAt = useRef(0);
   useEffect(() => {
-    if (playback.state === 'play') startedAt.current = Date.now();
+    if (playback.state === 'play') startedAt.current = performance.now();
   }, [playback.state]);
 
   // A screen that is replaced takes its player along in the middle of a video.
@@ -146,7 +146,7 @@ export function usePlayer(events: PlayerEvents, hasNextStep: boolean) {
     onPlay: () => playback.play(),
     onPause() {
       // The second press of a hasty finger meets this button where the first one met "play".
-      if (Date.now() - startedAt.current >= DOUBLE_PRESS) playback.pause();
+      if (performance.now() - startedAt.current >= DOUBLE_PRESS) playback.pause();
     },
     onBackward: () => skipAndPlay(-SKIP),
     onForward: () => skipAndPlay(SKIP),

@@ -18,10 +18,10 @@ export function useDownloadButton(course: Course, lesson: LessonStep) {
   /** Mounted with the first press: a course has many rows. */
   const [sheet, setSheet] = useState<'none' | 'open' | 'closed'>('none');
 
-  const lastPress = useRef(0);
+  const lastPress = useRef(-Infinity);
   /** A second press would meet the button that takes the first one back. */
   const once = (act: () => void) => () => {
-    const now = Date.now();
+    const now = performance.now();
     if (now - lastPress.current < DOUBLE_PRESS) return;
     lastPress.current = now;
     act();
