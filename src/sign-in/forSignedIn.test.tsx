@@ -17,11 +17,10 @@ const Wallet = forSignedIn(() => {
 
 const Page = () => null;
 const Stack = createStackNavigator();
+const place = { index: 1, routes: [{ name: 'Home' }, { name: 'Wallet', key: 'wallet' }] };
 const appFor = (userId: number | null) => (
   <AuthContext value={{ ...initialState, userId, isLoggedIn: userId !== null }}>
-    <NavigationContainer
-      initialState={{ index: 1, routes: [{ name: 'Home' }, { name: 'Wallet' }] }}
-    >
+    <NavigationContainer initialState={place}>
       <Stack.Navigator>
         <Stack.Screen name="Home" component={Page} />
         <Stack.Screen name="Wallet" component={Wallet} />
@@ -31,8 +30,10 @@ const appFor = (userId: number | null) => (
   </AuthContext>
 );
 
+const [sara, reza] = [1, 3];
+beforeEach(() => jest.clearAllMocks());
+
 test('a personal page opens for its owner, waits for them, and is nobody else’s', () => {
-  const [sara, reza] = [1, 3];
   const app = render(appFor(null));
   const become = (userId: number | null) => {
     app.rerender(appFor(userId));
@@ -44,4 +45,15 @@ test('a personal page opens for its owner, waits for them, and is nobody else’
   expect(become(null)).toEqual({ opened: 1, closed: 0 });
   expect(become(sara)).toEqual({ opened: 1, closed: 0 });
   expect(become(reza)).toEqual({ opened: 1, closed: 1 });
+});
+
+test('made anew after a refused sign-in, it still waits for its owner alone', () => {
+  render(appFor(sara)).unmount();
+  const app = render(appFor(null));
+  app.rerender(appFor(reza));
+  expect(open).toHaveBeenCalledTimes(1);
+
+  app.unmount();
+  render(appFor(null)).rerender(appFor(sara));
+  expect(open).toHaveBeenCalledTimes(2);
 });
