@@ -152,6 +152,21 @@ test('another code can be had when the time is up, and back leads to the number'
   await expect(phoneField(page)).toHaveValue(SARA);
 });
 
+test('another code is for the number that the platform names with it', async ({ page, server }) => {
+  await server.reply({ path: 'v1/auth/otp', body: { data: { remain_time: 1 } }, times: 1 });
+  await page.goto('/login');
+  await askForCode(page, SARA);
+  const sentCode = { data: { mobile: '09120000002', remain_time: 90 } };
+  await server.reply({ path: 'v1/auth/otp', body: sentCode, times: 1 });
+  await button(page, 'ارسال دوباره کد').click();
+  await expect(page.getByText('۰۹۱۲۰۰۰۰۰۰۲')).toBeVisible();
+  await page.keyboard.type('12345');
+  await expectSignedIn(page);
+  expect(await bodiesOf(server, 'v1/auth/otp/validate')).toMatchObject([
+    { username: '09120000002' },
+  ]);
+});
+
 test('another code may arrive before the platform tells that it was sent', async ({
   page,
   server,

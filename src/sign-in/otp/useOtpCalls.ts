@@ -53,6 +53,7 @@ export function useOtpCalls({
       },
       async resend() {
         const { data } = accepted(await authApi.otpLogin(mobile, await getCaptchaToken()).fetch());
+        if (data?.mobile) navigation.setParams({ mobile: data.mobile });
         return data?.remain_time;
       },
     },
