@@ -23,14 +23,15 @@ export function useOpenCourse(
     if (!cache.get(unstable_serialize(product.requestCache.key()))) preloadReply(product);
   };
 
-  const lessons: Destination =
-    course.type === 'video'
-      ? ['FreeCourse', { slug: course.slug ?? String(course.id) }]
-      : ['ProductAccess', { productId: lessonsKey ?? course.id }];
+  const lessons: Destination = ['ProductAccess', { productId: lessonsKey ?? course.id }];
   const openLessons = () => navigation.navigate(...lessons);
 
-  const isOffer = course.type !== 'video' && !hasAccess;
-  const page: Destination = isOffer ? ['ProductInfo', { productId: course.id }] : lessons;
+  const findPage = (): Destination => {
+    if (course.type === 'video') return ['FreeCourse', { slug: course.slug ?? String(course.id) }];
+    return hasAccess ? lessons : ['ProductInfo', { productId: course.id }];
+  };
+  const page = findPage();
+  const isOffer = page[0] === 'ProductInfo';
   const openCourse = () => {
     if (isOffer) askAhead();
     if (isOffer && !openInNewScreen) navigation.turnTo(...page);

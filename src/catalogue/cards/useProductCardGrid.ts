@@ -13,9 +13,11 @@ export function useProductCardGrid(course: ProductCard, openInNewScreen: boolean
   const { page, openCourse, openLessons } = useOpenCourse(course, hasAccess, openInNewScreen);
 
   const startLearning = async () => {
-    if (!hasAccess && !isLoggedIn) navigation.navigate('AuthStack');
-    // A free course has lessons only for those who are registered; a free video takes care of it itself.
-    else if (hasAccess || course.type === 'video' || (await registerFree(course.id))) openLessons();
+    if (hasAccess) openLessons();
+    else if (!isLoggedIn) navigation.navigate('AuthStack');
+    // The page of a free video registers its viewers itself.
+    else if (course.type === 'video') openCourse();
+    else if (await registerFree(course.id)) openLessons();
   };
 
   return { isSubscriptionActive, page, openCourse, startLearning };

@@ -29,7 +29,7 @@ export const FavoriteListItem = memo(function FavoriteListItem({
 }: FavoriteListItemProps) {
   const styles = useStyledTheme(createFavoriteListItemStyles);
   const item = useOwnCard(card);
-  const { page, openCourse } = useOpenCourse(item, Boolean(item.is_buy), true);
+  const { page, openCourse, openLessons } = useOpenCourse(item, Boolean(item.is_buy), true);
   const progress = item.is_buy ? getProgress(item) : 0;
   const instructors = getInstructorNames(item);
   const length = getLength(item);
@@ -57,7 +57,7 @@ export const FavoriteListItem = memo(function FavoriteListItem({
         {!!length && <CourseFact icon="CircleClock1" text={length} />}
         {progress > 0 && <ProgressBar progress={progress} />}
         <View style={styles.footer}>
-          {action && <TextAction title={action} onPress={openCourse} />}
+          {action && <TextAction title={action} onPress={item.is_buy ? openLessons : openCourse} />}
           <State course={item} progress={progress} />
         </View>
       </View>
