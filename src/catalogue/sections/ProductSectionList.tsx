@@ -55,7 +55,7 @@ export function ProductSectionList({
     return () => clearInterval(timer);
   }, [isSeeking]);
 
-  if (isHiddenWhenEmpty && listItems.length === 0) return null;
+  if (isHiddenWhenEmpty && !isLoading && listItems.length === 0) return null;
   return (
     <View ref={section} style={styles.section}>
       <SectionHeader title={title} onClickSeeAll={onClickSeeAll} />
