@@ -35,7 +35,7 @@ export function PaymentInvoiceDetail({ payment }: { payment: PaymentRecord }) {
     [t('common.onlinePayment'), money(online_amount)],
     [
       t(isSuccessful ? 'profile.paymentWithWalletCredit' : 'profile.paymentFromWallet'),
-      money(credit_amount ?? wallet_amount),
+      money(credit_amount || wallet_amount),
     ],
     [t('profile.totalDiscount'), money(discount)],
     [
