@@ -46,6 +46,7 @@ export function useBillingMobile(sheets: BillingSheets, onSettled: () => Promise
   );
 
   const resendCode = useAction(async () => {
+    setOtpErrMsg('');
     // The countdown starts anew only for another time than before.
     setSentCode({ mobile: sentCode.mobile });
     const sent = await requestCode(sentCode.mobile ?? '');
