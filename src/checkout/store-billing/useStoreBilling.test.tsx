@@ -252,8 +252,22 @@ test('the result lies on the page to which the buyer has gone meanwhile', async 
   isInView.mockReturnValue(true);
 });
 
-test('a refused payment is told, and the page stays', async () => {
-  replies['v1/checkout/pay'] = { status: false, message: 'این سفارش بسته شده است.' };
-  await expect(pay()).rejects.toThrow('این سفارش بسته شده است.');
+test.each([
+  ['refused', { status: false, message: 'این سفارش بسته شده است.' }, 'این سفارش بسته شده است.'],
+  ['not understood', 422, ''],
+])('a payment that is %s is told, and the page stays', async (_, reply, message) => {
+  replies['v1/checkout/pay'] = reply;
+  await expect(pay()).rejects.toThrow(message);
   expect(dispatch).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['fails at', 500],
+  ['does not hear of', undefined],
+  ['gives no number', {}],
+])('a payment that the server %s has failed, and nothing is bought', async (_, reply) => {
+  replies['v1/checkout/pay'] = reply;
+  await pay();
+  expect(buy).not.toHaveBeenCalled();
+  expect(readResult()).toEqual({ status: 'false', id: 0 });
 });

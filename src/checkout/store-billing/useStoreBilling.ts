@@ -7,9 +7,11 @@ import { cartApi } from '#/core/api/cartApi';
 import { useAuth } from '#/core/auth/useAuth';
 import { accepted } from '#/core/http/accepted';
 import { IS_IN_APP_STORE } from '#/core/http/editions';
+import { type HttpError, isCanceled } from '#/core/http/HttpError';
 import { notePage } from '#/core/navigation/notePage';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import type { CheckoutDetail } from '#/core/records/CheckoutDetail';
+import { isWorthRetrying } from '#/core/requests/isWorthRetrying';
 import { useLatestCallback } from '#/core/useLatestCallback';
 import { seal } from '#/platform/secrets';
 import { buyInStore, type StorePurchase } from '#/platform/storeBilling';
@@ -44,9 +46,11 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
     const courseIds = products.map(({ id }) => id);
     if (findUnconfirmedOrder(userId, { courseIds })) throw new Error(t('cart.isPaidAlready'));
 
-    const { order_id: id = 0, info } = accepted(
-      await cartApi.pay(createStorePayment(user)).fetch(),
-    );
+    const { order_id: id = 0, info } = await cartApi
+      .pay(createStorePayment(user))
+      .fetch()
+      .then(accepted)
+      .catch(unlessRefused);
     const showResult = (status: 'success' | 'false') => {
       // Whoever has gone elsewhere meanwhile finds their page again beneath it.
       if (isInView()) navigation.replace('PaymentStatus', { status, id });
@@ -54,7 +58,7 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
     };
 
     // Without a number no purchase could be tied to the order.
-    if (!id) throw new Error();
+    if (!id) return showResult('false');
     // Nothing is left to pay.
     if (!info?.sku) return showResult('success');
 
@@ -71,4 +75,11 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
   }
 
   return { storeIsNotInstalled, prepare, startPayment };
+}
+
+/** A server that failed or wasn't reached gives no order. A refusal is told where it can be mended. */
+function unlessRefused(failure: HttpError): { order_id?: undefined; info?: undefined } {
+  if (isCanceled(failure) || !isWorthRetrying(failure)) throw failure;
+  logStoreFailure(failure);
+  return {};
 }
