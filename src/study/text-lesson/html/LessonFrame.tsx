@@ -2,19 +2,15 @@ import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { WebFrame } from '#/platform/WebFrame';
 import type { HtmlBox } from '#/widgets/html-text/readHtml';
-import { declaredSize } from './declaredSize';
-
-const [LOWEST, HIGHEST] = [200, 450];
+import { getFrameHeight } from './getFrameHeight';
 
 /** A page of another site amid a lesson. Any other address would run as a part of the app. */
 export function LessonFrame({ box }: { box: HtmlBox }) {
   const styles = useStyledTheme(createLessonFrameStyles);
   const { src: address = '' } = box.attributes;
-  const height = declaredSize(box, 'height') || 300;
-
   if (!/^https?:\/\/./i.test(address)) return null;
   return (
-    <View style={[styles.frame, { height: Math.min(Math.max(height, LOWEST), HIGHEST) }]}>
+    <View style={[styles.frame, { height: getFrameHeight(box) }]}>
       <WebFrame address={address} />
     </View>
   );
