@@ -58,11 +58,11 @@ test.each([
 });
 
 test.each([
-  ['that the content repeats', ' T ', { title: 'T', body: '<p>a</p>' }],
-  ['of its own', 'U', { title: 'U', body: '<p><strong>T</strong></p><p>a</p>' }],
-  ['that is blank', ' ', { title: 'T', body: '<p>a</p>' }],
+  ['that the content repeats', ' T  T ', { title: 'T T', body: '<p>a</p>' }],
+  ['of its own', 'U', { title: 'U', body: '<p><strong>T  T</strong></p><p>a</p>' }],
+  ['that is blank', ' ', { title: 'T T', body: '<p>a</p>' }],
 ])('a question with a title %s', (_, title, expected) => {
-  const content = '<p><strong>T</strong></p><p>a</p>';
+  const content = '<p><strong>T  T</strong></p><p>a</p>';
   expect(getQuestionDisplay({ id: 1, title, content })).toEqual(expected);
 });
 

@@ -61,7 +61,8 @@ export function unpackQuestionContent(stored: unknown): QuestionDisplay {
 
 /** Some questions have a title of their own, which may stand in the content once more. */
 export function getQuestionDisplay({ title, content = '' }: Question): QuestionDisplay {
-  const ownTitle = title?.trim();
+  // In HTML blanks in a row are one.
+  const ownTitle = title?.trim().replace(/\s+/g, ' ');
   const packed = unpackQuestionContent(content);
   if (!ownTitle || packed.title === ownTitle) return packed;
   return { title: ownTitle, body: content };
