@@ -4,7 +4,7 @@ import { APP_BUILD, APP_VERSION } from './version';
 
 /** Where a failure happened. It leaves the device: no password, code or token belongs in it. */
 export interface FailureReport {
-  /** A fixed name of the screen or sheet. */
+  /** A fixed name of the screen or sheet, or the key of its route. */
   screen: string;
   /** Which of its actions failed. */
   Msg?: string;
@@ -12,9 +12,13 @@ export interface FailureReport {
   data?: unknown;
   /** What the screen was opened with. */
   params?: unknown;
+  /** Of the order in question. */
+  id?: number | string;
   /** The names that reports of banners have. */
   message?: string;
   banner?: unknown;
+  /** Whole records, which the service lists apart from the rest. */
+  contexts?: Record<string, Record<string, unknown>>;
 }
 
 let privateScreens = 0;
@@ -40,6 +44,6 @@ export async function initSentry(): Promise<void> {
   Sentry.getCurrentScope().setExtra('platform', 'android');
 }
 
-export function reportFailure(failure: unknown, { screen, ...extra }: FailureReport) {
-  Sentry.captureException(failure, { tags: { screen }, extra });
+export function reportFailure(failure: unknown, { screen, contexts, ...extra }: FailureReport) {
+  Sentry.captureException(failure, { tags: { screen }, extra, contexts });
 }

@@ -57,7 +57,7 @@ export function usePaymentLogic() {
       report: (detail) => ({
         screen: 'Payment Screen',
         Msg: 'Checkout Failed',
-        data: paymentOf(detail),
+        contexts: { data: { ...paymentOf(detail) } },
       }),
     },
   );

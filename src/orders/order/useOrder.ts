@@ -53,7 +53,7 @@ function useOrderReply(
   handle: RequestHandle<{ data: Order }> | null,
   { id, Msg }: { id: number | string | undefined; Msg: string },
 ) {
-  const { name: screen } = useRoute();
+  const { key: screen } = useRoute();
   // The server may refuse to look at a payment twice. What it said of it first stands.
   const [told, { mutate, ...request }] = useAwaited(handle, ({ data }) => data);
   // To pay it, or for its invoice, an order needs its number, whether or not it tells it.
@@ -65,7 +65,7 @@ function useOrderReply(
     if (!hasFailed) return;
     showErrorMessage(parseErrorMessage(failure));
     const code = failure instanceof HttpError ? failure.error.code : 200;
-    reportFailure(new Error(`${code} ${failure.message}`), { screen, Msg, data: { id } });
+    reportFailure(new Error(`${code} ${failure.message}`), { screen, Msg, id });
   }, [hasFailed, id]);
 
   return {

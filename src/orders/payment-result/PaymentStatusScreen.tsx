@@ -13,7 +13,8 @@ import { usePaymentResult } from './usePaymentResult';
 export function PaymentStatusScreen({ route: { params = {} } }: ScreenProps<'PaymentStatus'>) {
   const { id, type } = params;
   useEffect(() => {
-    if (!id) reportFailure(new Error('payment/status'), { screen: 'PaymentStatus', params });
+    if (id) return;
+    reportFailure(new Error('payment/status'), { screen: 'PaymentStatus', contexts: { params } });
   }, [id]);
 
   if (type === 'subscription') return <SubscriptionPaymentStatusScreen params={params} />;
