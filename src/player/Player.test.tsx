@@ -333,6 +333,13 @@ describe('at the end', () => {
     ['left for another screen', () => drive('pause')],
     ['passed over for another video', (change) => change({ url: { ...remote } })],
     ['offline', () => connect(false)],
+    [
+      'the screen is read aloud',
+      (change) => {
+        mockListener.isListening = true;
+        change({});
+      },
+    ],
   ])('it does not when %s', (_, stop) => {
     stop(playToEnd());
     countDown();

@@ -19,7 +19,7 @@ export function PlayerNextStep(props: PlayerNextStepProps) {
   const { top, right } = useSafeAreaInsets();
   return (
     <View style={styles.layer}>
-      <View style={styles.countdown}>
+      <View aria-hidden style={styles.countdown}>
         <Animated.View style={[styles.ring, turning]} />
         <AppText variant="Headline_md" color="alwaysWhite">
           {props.timeRemain}
