@@ -36,3 +36,4 @@ export { MAX_TEXT_SCALE } from './text/textScale';
 export { LATIN_SIGNS } from './text/withSignsInPlace';
 export { stylesOf } from './theme/stylesOf';
 export { ENFontNames, FAFontNames } from './theme/typography';
+export { timeToPress } from './timeToPress';

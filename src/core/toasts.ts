@@ -1,3 +1,4 @@
+import { timeToPress } from 'design-system/foundation';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { createObservable } from '#/platform/createObservable';
 
@@ -29,7 +30,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 /** Shows a toast in place of the one that is there. */
 export function showToast(toast: Toast) {
   clearTimeout(timer);
-  timer = setTimeout(hideToast, toast.visibleTime);
+  timer = setTimeout(hideToast, timeToPress(toast.visibleTime));
   shown.set(toast);
 }
 

@@ -10,6 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { timeToPress } from '../timeToPress';
 import { SnackbarContent } from './SnackbarContent';
 import type { SnackOptions } from './snackService';
 import { useSnackPlace } from './useSnackPlace';
@@ -60,12 +61,14 @@ export function Snackbar({
         presence.set(0);
         dragX.set(0);
         return;
-      case 'shown':
+      case 'shown': {
         presence.set(withTiming(1, { duration: SLIDE_TIME }));
         countdown.set(1);
         if (timeout <= 0) return;
-        countdown.set(withTiming(0, { duration: timeout, easing: Easing.inOut(Easing.ease) }));
-        return after(timeout, () => setPhase('leaving'));
+        const duration = timeToPress(timeout);
+        countdown.set(withTiming(0, { duration, easing: Easing.inOut(Easing.ease) }));
+        return after(duration, () => setPhase('leaving'));
+      }
       case 'held':
         cancelAnimation(countdown);
         return;

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ThemeProvider } from '../theme/theme';
 import { SnackbarHost } from './SnackbarHost';
@@ -39,6 +40,18 @@ test('a newer snack takes the place of one that is leaving, with its whole time 
   pass(3999);
   expect(screen.getByText('new')).toBeTruthy();
   expect(onDismiss).not.toHaveBeenCalled();
+});
+
+test('a snack stays as long as the phone grants whoever is slow to press', async () => {
+  jest.mocked(AccessibilityInfo.getRecommendedTimeoutMillis).mockResolvedValueOnce(10_000);
+  show('before the phone has told');
+  await act(async () => {});
+  show('removed');
+  pass(9999);
+  expect(screen.getByText('removed')).toBeTruthy();
+  pass(1);
+  pass(300);
+  expect(screen.queryByText('removed')).toBeNull();
 });
 
 test('without a time-out a snack stays until it is hidden', () => {

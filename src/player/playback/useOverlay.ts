@@ -1,3 +1,4 @@
+import { timeToPress } from 'design-system/foundation';
 import { useState } from 'react';
 import { useDelayedCallback } from '#/core/useDelayedCallback';
 import { useIsListening } from '#/platform/useIsListening';
@@ -13,7 +14,7 @@ export function useOverlay() {
   const [isHeld, holdOverlay] = useState(false);
   const isListening = useIsListening();
   const hideOverlay = () => setIsShown(false);
-  const hideLater = useDelayedCallback(hideOverlay, SHOWN_FOR);
+  const hideLater = useDelayedCallback(hideOverlay, timeToPress(SHOWN_FOR));
   const showOverlay = () => {
     setIsShown(true);
     if (!isListening) hideLater();

@@ -1,0 +1,2 @@
+/** A browser has no such setting. */
+export const timeToPress = (usual: number) => usual;
