@@ -124,7 +124,12 @@ export function InputField({
           style={[styles.text, { textAlign }]}
         />
         {showsPlaceholder && (
-          <View style={styles.placeholder} pointerEvents="none">
+          <View
+            // An empty field says its name itself.
+            aria-hidden={placeholder === fieldProps['aria-label']}
+            style={styles.placeholder}
+            pointerEvents="none"
+          >
             <AppText
               variant={measures.text}
               forcePersianNumbers={forcePersianNumbers}

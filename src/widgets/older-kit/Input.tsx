@@ -153,6 +153,8 @@ export function Input({
         />
         {hasFloatPlaceholder && !isTextArea && !(isFlat && hasText) && (
           <FloatingPlaceholder
+            // A phone's screen reader says a field's name only while that is empty.
+            aria-hidden={!hasText && !label}
             isFloating={hasText || (isFocused && mode === 'outlined')}
             color={colors.placeholder}
             backgroundColor={colors.background}

@@ -16,7 +16,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 const field = () => screen.getByTestId('textInput');
 
 function placeholder(): 'at rest' | 'floating' | 'hidden' {
-  const box = screen.queryByTestId('placeholder');
+  const box = screen.queryByTestId('placeholder', { includeHiddenElements: true });
   if (!box) return 'hidden';
   const { transform } = StyleSheet.flatten(box.props.style);
   return JSON.stringify(transform).includes('-') ? 'floating' : 'at rest';
@@ -51,6 +51,15 @@ describe('the placeholder of a field', () => {
 
     rerender(<Input placeholder="نام" mode="outlined" defaultValue="سارا" />);
     expect(placeholder()).toBe('floating');
+  });
+
+  test.each([
+    ['older', Input],
+    ['newer', AppInput],
+  ])('in the %s kit: not heard beside the name of an empty one', (_, Field) => {
+    render(<Field placeholder="نام" />, { wrapper });
+    expect(screen.getByLabelText('نام')).toBeTruthy();
+    expect(screen.queryByText('نام')).toBeNull();
   });
 });
 

@@ -1,8 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { AppText } from '../AppText';
 
-interface FloatingPlaceholderProps {
+interface FloatingPlaceholderProps extends Pick<ViewProps, 'aria-hidden'> {
   isFloating: boolean;
   color: string;
   /** Of the field, so that the placeholder interrupts the border that it floats onto. */
@@ -22,10 +22,12 @@ export function FloatingPlaceholder({
   right,
   left,
   children,
+  ...hiding
 }: FloatingPlaceholderProps) {
   if (!children) return null;
   return (
     <Animated.View
+      {...hiding}
       testID="placeholder"
       style={[
         styles.box,
