@@ -9,6 +9,7 @@ import { TermsModal } from '#/sign-in/terms/TermsModal';
 import { t } from '#/texts/t';
 import { AwaitedContent } from '#/widgets/AwaitedContent';
 import { Divider } from '#/widgets/Divider';
+import { PageSpinner } from '#/widgets/PageSpinner';
 import { NameAndFamilyModal } from '../billing-mobile/NameAndFamilyModal';
 import { EmptyCart } from '../cart/EmptyCart';
 import { AddressSection } from './sections/AddressSection';
@@ -29,7 +30,10 @@ export function PaymentScreen() {
   const styles = useStyledTheme(createPageStyles);
 
   const { failure, reload } = payment;
-  if (failure || !checkoutDetail) return <AwaitedContent isLoading {...{ failure, reload }} />;
+  if (failure || !checkoutDetail) {
+    const loader = <PageSpinner size={32} />;
+    return <AwaitedContent isLoading {...{ failure, reload, loader }} />;
+  }
 
   const { financial, products, user = {} } = checkoutDetail;
   // Paid meanwhile, or emptied on another device.
