@@ -27,30 +27,31 @@ export function TabBar({
 
   return (
     <ScrollView
-      role="tablist"
       horizontal={isHorizontal}
       scrollEnabled={scrollable}
       style={[styles.bar, { backgroundColor: look.tabsTheme.colors.surface }, turn]}
-      contentContainerStyle={styles.tabs}
     >
-      {items.map((item, index) => (
-        <View key={item.id} style={turn}>
-          <TabButton
-            item={item}
-            isActive={item.id === activeId}
-            look={look}
-            onPress={onTabPress}
-            onLongPress={onTabLongPress}
-            testID={testID && `${testID}-tab-${index}`}
-          />
-        </View>
-      ))}
+      {/* A screen reader scrolls only what has no other role. */}
+      <View role="tablist" style={isHorizontal && styles.row}>
+        {items.map((item, index) => (
+          <View key={item.id} style={turn}>
+            <TabButton
+              item={item}
+              isActive={item.id === activeId}
+              look={look}
+              onPress={onTabPress}
+              onLongPress={onTabLongPress}
+              testID={testID && `${testID}-tab-${index}`}
+            />
+          </View>
+        ))}
+      </View>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   bar: { flex: 1, alignSelf: 'stretch' },
-  tabs: { flexGrow: 1 },
+  row: { flexDirection: 'row' },
   turned: { transform: [{ rotate: '180deg' }] },
 });

@@ -45,21 +45,19 @@ export function ExamQuestion({
           description={showResultMode ? answerResult?.description : undefined}
         />
       </FadingScrollView>
-      <ScrollView
-        role="radiogroup"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.options}
-      >
-        {exam.answers?.map((answer) => (
-          <ExamSelect
-            key={answer.id}
-            answer={answer}
-            selected={answer.id === ownAnswerId}
-            onPress={onAnswerSelect}
-            disableSelectMode={showResultMode}
-            answerResult={judge(answer.id)}
-          />
-        ))}
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <View role="radiogroup" style={styles.options}>
+          {exam.answers?.map((answer) => (
+            <ExamSelect
+              key={answer.id}
+              answer={answer}
+              selected={answer.id === ownAnswerId}
+              onPress={onAnswerSelect}
+              disableSelectMode={showResultMode}
+              answerResult={judge(answer.id)}
+            />
+          ))}
+        </View>
       </ScrollView>
     </View>
   );
