@@ -10,7 +10,10 @@ import { showSnack } from './snack/snackService';
 import { ThemeProvider } from './theme/theme';
 
 const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockImplementation();
-beforeEach(() => announce.mockClear());
+beforeEach(() => {
+  jest.useFakeTimers();
+  announce.mockClear();
+});
 
 const show = (element: ReactElement) =>
   render(
@@ -24,6 +27,7 @@ test.each([
   ['what is said of a field', <AppInput key="" errorMessage="too short" />, 'too short'],
 ])('a phone reads out %s', (_, element, words) => {
   show(element);
+  act(() => jest.advanceTimersByTime(1000));
   expect(announce.mock.calls).toEqual([[words]]);
 });
 
@@ -31,6 +35,7 @@ test('a phone reads out each snack, the same words again, too', () => {
   show(<SnackbarHost />);
   for (const _ of ['once', 'again']) {
     act(() => void showSnack({ text: 'removed', buttonLabel: 'undo', onButtonPress() {} }));
+    act(() => jest.advanceTimersByTime(1000));
   }
   expect(announce.mock.calls).toEqual([['removed\nundo'], ['removed\nundo']]);
 });

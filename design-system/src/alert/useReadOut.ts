@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { readerFocus } from '../layer/readerFocus';
 
 /**
  * What the box of a message takes, so that whoever listens hears its text as it shows. Android speaks up for
@@ -7,7 +7,7 @@ import { AccessibilityInfo } from 'react-native';
  */
 export function useReadOut(text?: string | null | false, _role?: 'alert' | 'status') {
   useEffect(() => {
-    if (text) AccessibilityInfo.announceForAccessibility(text);
+    if (text) return readerFocus.tell(text);
   }, [text]);
   return {};
 }

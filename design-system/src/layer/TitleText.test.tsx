@@ -4,7 +4,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, type HostInstance, TextInput } from 'react-native';
 import { ThemeProvider } from '../theme/theme';
 import { LayerTitle } from './LayerTitle';
 import { openLayers } from './openLayers';
@@ -55,6 +55,14 @@ test('a screen reader begins a page with its title, once it is there, and only w
   }
   act(() => jest.runAllTimers());
   expect(focus).toHaveBeenCalledTimes(1);
+});
+
+test('a field that has taken the focus keeps it', () => {
+  const field = jest.spyOn(TextInput.State, 'currentlyFocusedInput');
+  field.mockReturnValueOnce({} as HostInstance);
+  render(page('کد تأیید'));
+  act(() => jest.runAllTimers());
+  expect(focus).not.toHaveBeenCalled();
 });
 
 test('a page below a sheet begins once that has gone', () => {

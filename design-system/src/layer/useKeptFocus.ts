@@ -1,9 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { AccessibilityInfo, type HostInstance, type Text } from 'react-native';
+import { readerFocus } from './readerFocus';
 import { useKeyRoom } from './useKeyRoom';
-
-/** Until then a sheet is on its way in, and a screen reader overlooks it. */
-export const STANDING_TIME = 500;
 
 /**
  * What the pages or a layer over them take to keep screen readers and keys to themselves. A screen reader
@@ -14,12 +12,11 @@ export function useKeptFocus(isReachable: boolean, title?: RefObject<Text | null
 
   useEffect(() => {
     if (!isReachable) return;
-    const timer = setTimeout(() => {
+    return readerFocus.lead(() => {
       const target = pressed.current?.isConnected ? pressed.current : title?.current;
-      if (target) AccessibilityInfo.sendAccessibilityEvent(target, 'focus');
-      else if (label) AccessibilityInfo.announceForAccessibility(label);
-    }, STANDING_TIME);
-    return () => clearTimeout(timer);
+      if (!target && label) AccessibilityInfo.announceForAccessibility(label);
+      return target;
+    });
   }, [isReachable, title, label]);
 
   return {

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
-import { AccessibilityInfo, type Text } from 'react-native';
+import type { Text } from 'react-native';
 import { useLayerTitle } from './LayerTitle';
 import { openLayers } from './openLayers';
+import { readerFocus } from './readerFocus';
 import { useIsPageInView } from './useIsPageInView';
-import { STANDING_TIME } from './useKeptFocus';
 
 /**
  * What a title takes. A screen reader begins a new page with it as soon as it is there and nothing lies over
@@ -19,11 +19,10 @@ export function usePageTitle(isThere: boolean) {
 
   useEffect(() => {
     if (!isReachable || !isNew.current) return;
-    const timer = setTimeout(() => {
+    return readerFocus.lead(() => {
       isNew.current = false;
-      if (title.current) AccessibilityInfo.sendAccessibilityEvent(title.current, 'focus');
-    }, STANDING_TIME);
-    return () => clearTimeout(timer);
+      return title.current;
+    });
   }, [isReachable]);
 
   return { ref: title, ...layerTitle };
