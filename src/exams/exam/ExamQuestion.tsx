@@ -1,6 +1,7 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import { useReadOut } from 'design-system/foundation';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { plainTextOf } from '#/core/html/plainTextOf';
 import { t } from '#/texts/t';
 import { VERDICTS } from '../content/AnswerVerdict';
 import { column } from '../content/column';
@@ -33,7 +34,7 @@ export function ExamQuestion({
   const judge = (id: number) =>
     showResultMode ? judgeOption(id, submittedAnswerId, answerResult) : undefined;
   const verdict = judge(submittedAnswerId);
-  useReadOut(verdict && t(VERDICTS[verdict]));
+  useReadOut(verdict ? t(VERDICTS[verdict]) : plainTextOf(exam.question ?? ''));
 
   return (
     <View style={styles.page}>

@@ -2,7 +2,6 @@ import { IS_IN_APP_STORE } from '#/core/http/editions';
 import { t } from '#/texts/t';
 import { WideButton } from '#/widgets/WideButton';
 import { PaymentStatusOrderContent } from '../details/PaymentStatusOrderContent';
-import { OrderPage } from '../order/OrderPage';
 import { PaymentHelp } from './PaymentHelp';
 import { PaymentPicture } from './PaymentPicture';
 import { PaymentVerdict } from './PaymentVerdict';
@@ -13,7 +12,7 @@ export function PaymentFailedScreen({ result }: { result: PaymentResult }) {
   /** Without a number nobody can be asked for one. */
   const hasOrder = state.order !== null;
   return (
-    <OrderPage {...result.page}>
+    <>
       <PaymentVerdict
         picture={<PaymentPicture verdict="unpaid" />}
         title={t('cart.paymentFailed')}
@@ -31,6 +30,6 @@ export function PaymentFailedScreen({ result }: { result: PaymentResult }) {
         )}
       </PaymentHelp>
       {hasOrder && <PaymentStatusOrderContent state={state} />}
-    </OrderPage>
+    </>
   );
 }

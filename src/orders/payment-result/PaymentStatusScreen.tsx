@@ -1,7 +1,9 @@
+import { AppButton } from 'design-system';
 import { useEffect } from 'react';
 import type { AnyParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { reportFailure } from '#/platform/crashReport';
+import { t } from '#/texts/t';
 import { OrderPage } from '../order/OrderPage';
 import { SubscriptionPaymentStatusScreen } from '../subscription-result/SubscriptionPaymentStatusScreen';
 import { PaymentFailedScreen } from './PaymentFailedScreen';
@@ -23,15 +25,31 @@ export function PaymentStatusScreen({ route: { params = {} } }: ScreenProps<'Pay
 
 function CoursePaymentResult({ params }: { params: AnyParams['PaymentStatus'] }) {
   const result = usePaymentResult(params);
-  if (result.verdict === 'paid') return <PaymentSuccessScreen result={result} />;
-  if (result.verdict === 'unpaid') return <PaymentFailedScreen result={result} />;
+  const { verdict, invoice } = result;
+  // The page stays while the verdict comes: a new one would begin with its title again.
   return (
-    <OrderPage {...result.page}>
-      <UnknownVerdict
-        state={result.state}
-        isChecking={result.isChecking}
-        onCheckPress={result.checkAgain}
-      />
+    <OrderPage
+      {...result.page}
+      headerAction={
+        verdict === 'paid' && (
+          <AppButton
+            title={t('profile.receipt')}
+            appearance="textAction"
+            inProgress={invoice.open.isRunning}
+            onPress={invoice.open.run}
+          />
+        )
+      }
+    >
+      {verdict === 'paid' && <PaymentSuccessScreen result={result} />}
+      {verdict === 'unpaid' && <PaymentFailedScreen result={result} />}
+      {verdict === 'unknown' && (
+        <UnknownVerdict
+          state={result.state}
+          isChecking={result.isChecking}
+          onCheckPress={result.checkAgain}
+        />
+      )}
     </OrderPage>
   );
 }

@@ -1,9 +1,7 @@
-import { AppButton } from 'design-system';
 import { getOrderKind } from '#/core/order/orderKind';
 import { t } from '#/texts/t';
 import { PaymentStatusOrderContent } from '../details/PaymentStatusOrderContent';
 import { InvoiceSheets } from '../invoice/InvoiceSheets';
-import { OrderPage } from '../order/OrderPage';
 import { PaymentPicture } from './PaymentPicture';
 import { PaymentVerdict } from './PaymentVerdict';
 import type { PaymentResult } from './usePaymentResult';
@@ -12,17 +10,7 @@ export function PaymentSuccessScreen({ result }: { result: PaymentResult }) {
   const { state, invoice } = result;
   const hasCourses = state.order !== null && getOrderKind(state.order) === 'courses';
   return (
-    <OrderPage
-      {...result.page}
-      headerAction={
-        <AppButton
-          title={t('profile.receipt')}
-          appearance="textAction"
-          inProgress={invoice.open.isRunning}
-          onPress={invoice.open.run}
-        />
-      }
-    >
+    <>
       <PaymentVerdict
         picture={<PaymentPicture verdict="paid" />}
         title={t('cart.paymentSuccess')}
@@ -30,6 +18,6 @@ export function PaymentSuccessScreen({ result }: { result: PaymentResult }) {
       />
       <PaymentStatusOrderContent state={state} showStartLearning />
       <InvoiceSheets invoice={invoice} />
-    </OrderPage>
+    </>
   );
 }

@@ -1,4 +1,5 @@
 import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { useReadOut } from 'design-system/foundation';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -12,7 +13,7 @@ interface PaymentVerdictProps {
 export function PaymentVerdict({ picture, title, description, style }: PaymentVerdictProps) {
   const styles = useStyledTheme(createPaymentVerdictStyles);
   return (
-    <View style={[styles.verdict, style]}>
+    <View {...useReadOut(title)} style={[styles.verdict, style]}>
       {picture}
       <AppText role="heading" variant="Headline_sm" textAlign="center">
         {title}

@@ -4,6 +4,8 @@ import {
   clearPendingSubscriptionPlanTitle,
   getPendingSubscriptionPlanTitle,
 } from '#/plans/pendingPlanTitle';
+import { t } from '#/texts/t';
+import { AppHeader } from '#/widgets/AppHeader';
 import { SubscriptionConfirmation } from './SubscriptionConfirmation';
 import { SubscriptionPaymentFailedScreen } from './SubscriptionPaymentFailedScreen';
 
@@ -16,9 +18,18 @@ export function SubscriptionPaymentStatusScreen({
   const [planTitle] = useState(() => params.planTitle ?? getPendingSubscriptionPlanTitle());
   useEffect(clearPendingSubscriptionPlanTitle, []);
 
-  return String(params.status).toLowerCase() === 'true' ? (
-    <SubscriptionConfirmation {...params} planTitle={planTitle} />
-  ) : (
-    <SubscriptionPaymentFailedScreen />
+  return (
+    <>
+      <AppHeader
+        back
+        textAlign="right"
+        options={{ headerTitle: t('subscription.orderDetailsTitle') }}
+      />
+      {String(params.status).toLowerCase() === 'true' ? (
+        <SubscriptionConfirmation {...params} planTitle={planTitle} />
+      ) : (
+        <SubscriptionPaymentFailedScreen />
+      )}
+    </>
   );
 }

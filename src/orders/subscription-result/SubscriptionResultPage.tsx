@@ -1,8 +1,6 @@
 import { type Theme, useStyledTheme } from 'design-system';
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { t } from '#/texts/t';
-import { AppHeader } from '#/widgets/AppHeader';
 import { PaymentVerdict } from '../payment-result/PaymentVerdict';
 
 interface SubscriptionResultPageProps {
@@ -16,17 +14,10 @@ interface SubscriptionResultPageProps {
 export function SubscriptionResultPage({ verdict, children }: SubscriptionResultPageProps) {
   const styles = useStyledTheme(createSubscriptionPaymentStatusStyles);
   return (
-    <>
-      <AppHeader
-        back
-        textAlign="right"
-        options={{ headerTitle: t('subscription.orderDetailsTitle') }}
-      />
-      <ScrollView contentContainerStyle={styles.content}>
-        {verdict && <PaymentVerdict {...verdict} style={styles.verdict} />}
-        {children}
-      </ScrollView>
-    </>
+    <ScrollView contentContainerStyle={styles.content}>
+      {verdict && <PaymentVerdict {...verdict} style={styles.verdict} />}
+      {children}
+    </ScrollView>
   );
 }
 
