@@ -5,6 +5,7 @@ import type { Banner } from '#/catalogue/homeApi';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
 import { asLink } from '#/platform/asLink';
 import { isKeyFocus } from '#/platform/isKeyFocus';
+import { useIsListening } from '#/platform/useIsListening';
 import { t } from '#/texts/t';
 import { distanceOf, neighbourOffset } from './carousel';
 import { findBannerAddress } from './findBannerAddress';
@@ -44,14 +45,17 @@ export function HomeSlideItem({
   const styles = useStyledTheme(createHomeSlideItemStyles);
   const { frontScale, neighbourScale, offset = neighbourOffset(width) } = look;
   const step = width - offset;
+  const isListening = useIsListening();
 
   const place = useAnimatedStyle(() => {
     const distance = distanceOf(page, progress.get(), pageCount);
     const scale = interpolate(Math.abs(distance), [0, 1], [frontScale, neighbourScale], 'clamp');
+    // A screen reader passes over what isn't on the screen: for it, all others wait behind the neighbours.
+    const shift = isListening ? Math.max(-1, Math.min(distance, 1)) : distance;
     return {
-      zIndex: Math.abs(distance) < 0.5 ? 1 : 0,
+      zIndex: pageCount - Math.round(Math.abs(distance)),
       // The next page comes from the left.
-      transform: [{ translateX: -distance * step }, { scale }],
+      transform: [{ translateX: -shift * step }, { scale }],
     };
   });
 
