@@ -74,6 +74,20 @@ test('keys go from one control of the film to the next for as long as it plays, 
   await expect(speed).toBeFocused();
 });
 
+test('whoever goes through the tabs stays in their bar, wherever they were in a tab before', async ({
+  page,
+}) => {
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true }).last();
+  await page.goto('/');
+  const segment = tab('همه');
+  await segment.press('Enter');
+  await tab('دسته‌بندی‌ها').press('Enter');
+  await expect(segment).toBeHidden();
+  await tab('خانه').press('Enter');
+  await expect(segment).toBeVisible();
+  await expect(tab('خانه')).toBeFocused();
+});
+
 test('a card opens its course with Enter, and in another tab when asked to', async ({
   page,
   context,

@@ -13,7 +13,7 @@ import type { TabParams } from '#/core/navigation/routeParams';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { useAppNavigation } from '#/core/navigation/useAppNavigation';
 import { t } from '#/texts/t';
-import { frameScreen } from './frameScreen';
+import { frameTab } from './frameScreen';
 import { leadThroughTabs } from './leadThroughTabs';
 import { tabScreens } from './tabScreens';
 
@@ -52,7 +52,7 @@ export function BottomNavigation({ route }: ScreenProps<'MainStack'>) {
     <Tab.Navigator
       initialRouteName={firstTab}
       UNSTABLE_router={leadThroughTabs(firstTab)}
-      screenLayout={frameScreen}
+      screenLayout={frameTab}
       screenOptions={{
         headerShown: false,
         freezeOnBlur: true,

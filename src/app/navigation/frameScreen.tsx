@@ -10,12 +10,16 @@ interface Screen {
   children: ReactElement;
 }
 
-/** The `screenLayout` of every navigator: a screen's failure and its focus are its own. */
-export const frameScreen = ({ route, options, children }: Screen) => (
+/** The `screenLayout` of the tabs: a screen's failure is its own. The focus stays in the bar that led to it. */
+export const frameTab = ({ route, options, children }: Screen) => (
   <ErrorBoundary name={route.name} header={!options.headerShown && <WayBack />}>
-    <PageRoom>{children}</PageRoom>
+    {children}
   </ErrorBoundary>
 );
+
+/** That of the other navigators: a screen's focus is its own, too. */
+export const frameScreen = ({ children, ...screen }: Screen) =>
+  frameTab({ ...screen, children: <PageRoom>{children}</PageRoom> });
 
 /** Of a screen that draws its header itself, and so has none when it fails. */
 function WayBack() {
