@@ -181,6 +181,27 @@ test('a lesson that breaks off in a tunnel waits for its end; one that only its 
   expect(offline.files.get()).toMatchObject({ active: [], failed: [{ lessonId: 1 }] });
 });
 
+test('a lesson that is cancelled while the platform is silent doesn’t come back, and nothing asks on', async () => {
+  const offline = signIn(12);
+  await download(offline, aCourse(25, [1]));
+  jest.mocked(fetch).mockRejectedValue(new Error('Network Error'));
+  jest.useFakeTimers();
+  transfers.get('1.mp4')?.(new Error('Unable to resolve host'));
+  await jest.advanceTimersByTimeAsync(10_000);
+  offline.cancelDownloadQueue(1);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.mocked(fetch).mockClear();
+  await jest.advanceTimersByTimeAsync(60_000);
+  const { length: askedSince } = jest.mocked(fetch).mock.calls;
+  jest.mocked(fetch).mockResolvedValue({} as Response);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  await settle();
+  expect(askedSince).toBe(0);
+  expect(running()).toEqual([]);
+  expect(offline.files.get()).toEqual({ queue: [], active: [], failed: [] });
+});
+
 test('half a film waits for Wi-Fi, too, when that is lost', async () => {
   const offline = signIn(12);
   offline.changeSettings({ wifiOnly: true });

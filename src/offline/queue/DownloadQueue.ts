@@ -17,8 +17,8 @@ export interface DownloadFiles {
 interface QueueEvents {
   /** Whether the network may be used; without it lessons wait. */
   mayLoad(): boolean;
-  /** Ends when the platform answers; tells whether it was silent. */
-  outlastSilence(): Promise<boolean>;
+  /** Ends when the platform answers, or with the download; tells whether it was silent. */
+  outlastSilence(isCancelled: () => boolean): Promise<boolean>;
   start(task: DownloadTask): LessonDownload;
   /** A failure in here is one of the download. */
   onCompleted(task: DownloadTask, uri: string): Promise<void>;
@@ -102,7 +102,7 @@ export class DownloadQueue {
         (!this.events.mayLoad() ||
           network !== this.network ||
           // A network may be there and carry nothing, as in a tunnel.
-          (await this.events.outlastSilence()));
+          (await this.events.outlastSilence(isCancelled)));
       if (isCancelled()) return;
       leave();
       const { queue, failed } = this.files.get();
