@@ -3,6 +3,7 @@ import { showErrorMessage } from '#/core/messages';
 import { lessonsOf } from '#/core/product/lessonsOf';
 import type { Course } from '#/core/records/Course';
 import { documentsFolder, getSize } from '#/platform/files';
+import { NoRoomError } from '#/platform/NoRoomError';
 import type { Transfer } from '#/platform/transfer';
 import { type Offline, openOffline } from './openOffline';
 import { withLocalLinks } from './records/lessonLinks';
@@ -136,6 +137,13 @@ test('a full phone ends what waits, too, and gets back the room of a lesson with
     failed: [{ lessonId: 1 }, { lessonId: 4 }],
   });
   expect(await getSize(`${documentsFolder}/products`)).toBe(0);
+
+  jest.mocked(showErrorMessage).mockClear();
+  await finish('2.mp4', new NoRoomError());
+  expect(showErrorMessage).not.toHaveBeenCalled();
+  await download(offline, aCourse(25, [1]));
+  await finish('1.mp4', new NoRoomError());
+  expect(showErrorMessage).toHaveBeenCalled();
 });
 
 test('a lost connection breaks off no download: it waits, like the others', async () => {

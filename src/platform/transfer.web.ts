@@ -16,7 +16,8 @@ export async function transfer({ url, folder, name, signal, onProgress }: Transf
       controller.enqueue(chunk);
     },
   });
-  const bytes = await new Response(reply.body?.pipeThrough(counter)).blob();
+  // Written from a blob, a film without room may pass for one that can't be read.
+  const bytes = await new Response(reply.body?.pipeThrough(counter)).arrayBuffer();
 
   try {
     const file = await (await openFile(`${folder}/${name}`, true)).createWritable();

@@ -23,7 +23,7 @@ interface QueueEvents {
   /** A failure in here is one of the download. */
   onCompleted(task: DownloadTask, uri: string): Promise<void>;
   onFailed(task: DownloadTask): void;
-  /** The phone has no room for that lesson, nor for those that waited. */
+  /** The phone has no room for what was wanted so far. */
   onFull(): void;
 }
 
@@ -35,6 +35,9 @@ export class DownloadQueue {
 
   /** Counts the changes from one network, or none, to another. */
   private network = 0;
+
+  /** Several lessons may find the phone full, and only the first one tells it. */
+  private isFullTold = false;
 
   constructor(private readonly events: QueueEvents) {}
 
@@ -50,6 +53,7 @@ export class DownloadQueue {
     const { queue, active, failed } = this.files.get();
     const isOther = (other: DownloadTask) => !isSameLesson(task, other);
     if (![...queue, ...active].every(isOther)) return;
+    this.isFullTold = false;
     this.change({ queue: [...queue, task], failed: failed.filter(isOther) });
     this.startNext();
   }
@@ -109,7 +113,8 @@ export class DownloadQueue {
       if (isFull) {
         // Whatever waits would only fill the phone again, and cost its data in vain.
         this.change({ queue: [], failed: [...failed, task, ...queue] });
-        this.events.onFull();
+        if (!this.isFullTold) this.events.onFull();
+        this.isFullTold = true;
       } else if (hasLostNetwork) {
         // It begins again, at once or when there is a network.
         this.change({ queue: [task, ...queue] });
