@@ -13,10 +13,11 @@ const aRecord = (id: number, ...lessonIds: number[]): OfflineProduct => ({
 const readAll = () => new CacheDB(7).getProducts();
 const removeAll = () => new CacheDB(0).clearOtherUsersProducts();
 
-function addLesson(lessonId: number) {
+function addLesson(lessonId: number, productId = 25) {
   const db = new CacheDB(7);
-  const [record = aRecord(25)] = db.getProducts();
-  db.setProduct('25', { ...record, lessons: { ...record.lessons, [lessonId]: aLesson(lessonId) } });
+  const record = db.getProduct(`${productId}`) ?? aRecord(productId);
+  const lessons = { ...record.lessons, [lessonId]: aLesson(lessonId) };
+  db.setProduct(`${productId}`, { ...record, lessons });
 }
 
 function deleteFirstLesson() {
@@ -26,13 +27,10 @@ function deleteFirstLesson() {
   db.setProduct('25', { ...record, lessons });
 }
 
-/** As the app kept them before lessons had records of their own. */
-function keepFormerRecords() {
-  const keep = (key: string, value: object) =>
-    localStorage.setItem(`sorv-offline-storage/${key}`, JSON.stringify(value));
-  keep('PRODUCT:7:25', aRecord(25, 1, 2));
-  keep('PRODUCT:7:26', aRecord(26, 3));
-  keep('LESSON_IDS:7', { 25: ['1', '2'], 26: ['3'] });
+function addThreeLessons() {
+  addLesson(1);
+  addLesson(2);
+  addLesson(3, 26);
 }
 
 /** The app ends before it could write once more than so often. */
@@ -60,8 +58,7 @@ test('a further lesson of a long course writes no more than one of a short cours
 });
 
 test('a full phone, which has room for short texts alone, keeps all lessons while their course changes', () => {
-  removeAll();
-  keepFormerRecords();
+  addThreeLessons();
   const store = getOfflineStore();
   const { set } = store;
   const refuse = jest
@@ -82,7 +79,6 @@ test.each([
   ['a course', 'PRODUCT:7:26', '{}', [aRecord(25, 1)]],
   ['a course by a text', 'PRODUCT:7:26', '"film"', [aRecord(25, 1)]],
   ['a lesson', 'PRODUCT:7:25:2', '{}', [aRecord(25, 1)]],
-  ['the list of lessons', 'LESSON_IDS:7', '{"25":7}', [aRecord(25, 1)]],
 ])('of %s that was replaced by something else nothing is left', (_, key, text, expected) => {
   addLesson(1);
   getOfflineStore().set(key, text);
@@ -92,10 +88,9 @@ test.each([
 });
 
 test.each([
-  ['an update of the app', keepFormerRecords, readAll],
-  ['a deletion after it', keepFormerRecords, deleteFirstLesson],
   ['a first lesson', removeAll, () => addLesson(1)],
   ['a further lesson', () => addLesson(1), () => addLesson(2)],
+  ['the deletion of a lesson', addThreeLessons, deleteFirstLesson],
   ['the deletion of a course', () => addLesson(1), () => new CacheDB(7).removeProduct('25')],
 ])('%s that breaks off leaves all as it was, or as it shall be', (_, prepare, act) => {
   const readAfter = (...steps: (() => void)[]) => {

@@ -8,13 +8,10 @@ import { getOfflineStore } from './offlineStore';
 /** Lesson ids by product id. */
 export type LessonIds = Record<string, string[]>;
 
-/** Stands in the place of a lesson's record: the course's own may still name it. */
-const DELETED = 'null';
-
 /**
  * One person's offline records, each read when it is first needed: a course is a long text, and the app starts
- * without. Each lesson has a small one of its own, which counts before what its course says of it. A record is
- * replaced, never changed, so another one means a change.
+ * without. Each lesson has a small one of its own. A record is replaced, never changed, so another one means a
+ * change.
  */
 export class CacheDB {
   private settings?: OfflineSettings;
@@ -78,26 +75,27 @@ export class CacheDB {
   setProduct(productId: string, record: OfflineProduct) {
     const store = getOfflineStore();
     const former = this.getProduct(productId);
+    const { lessons, ...course } = record;
     const keep = (key: string, value: object) => {
       if (!setJson(store, key, value)) throw new NoRoomError();
     };
-    if (!former) keep(this.keyOf(productId), record);
-    else if (former.product !== record.product || former.cover !== record.cover) {
+    if (!former) keep(this.keyOf(productId), course);
+    else if (former.product !== course.product || former.cover !== course.cover) {
       // A course for which there is no room is new until the app ends, and then as it was.
-      setJson(store, this.keyOf(productId), record);
+      setJson(store, this.keyOf(productId), course);
     }
-    for (const [id, lesson] of Object.entries(record.lessons)) {
+    for (const [id, lesson] of Object.entries(lessons)) {
       if (former?.lessons[id] !== lesson) keep(this.keyOf(productId, id), lesson);
     }
     for (const id of Object.keys(former?.lessons ?? {})) {
-      if (!record.lessons[id]) store.set(this.keyOf(productId, id), DELETED);
+      if (!lessons[id]) store.remove(this.keyOf(productId, id));
     }
     this.changeProduct(productId, record);
   }
 
   removeProduct(productId: string) {
     for (const id of this.getLessonIds()[productId] ?? []) {
-      getOfflineStore().set(this.keyOf(productId, id), DELETED);
+      getOfflineStore().remove(this.keyOf(productId, id));
     }
     getOfflineStore().remove(this.keyOf(productId));
     this.changeProduct(productId, null);
@@ -123,36 +121,30 @@ export class CacheDB {
       .getKeys()
       .filter((key) => {
         const [kind, userId] = key.split(':');
-        return kind !== 'SETTINGS' && userId !== String(this.userId);
+        return kind === 'PRODUCT' && userId !== String(this.userId);
       });
   }
 
   private readLessonIds(): LessonIds {
-    const store = getOfflineStore();
-    // Former versions kept all lessons in their courses, and this list of them.
-    const held = getJson<LessonIds>(store, `LESSON_IDS:${this.userId}`) ?? {};
-    const found = new Map<string, Set<string>>();
+    const found = new Map<string, string[]>();
     // Sorted, a course comes before its lessons.
-    for (const key of store.getKeys().sort()) {
+    for (const key of getOfflineStore().getKeys().sort()) {
       if (!key.startsWith(this.keyOf())) continue;
       const [productId = '', lessonId] = key.slice(this.keyOf().length).split(':');
-      if (!lessonId) found.set(productId, new Set([held[productId] ?? []].flat()));
-      else if (store.getString(key) === DELETED) found.get(productId)?.delete(lessonId);
-      else found.get(productId)?.add(lessonId);
+      if (lessonId) found.get(productId)?.push(lessonId);
+      else found.set(productId, []);
     }
-    const courses = [...found].filter(([, ids]) => ids.size > 0);
-    return Object.fromEntries(courses.map(([productId, ids]) => [productId, [...ids]]));
+    return Object.fromEntries([...found].filter(([, ids]) => ids.length > 0));
   }
 
   private readProduct(productId: string): OfflineProduct | null {
     const store = getOfflineStore();
-    const course = getJson<OfflineProduct>(store, this.keyOf(productId));
+    const course = getJson<Omit<OfflineProduct, 'lessons'>>(store, this.keyOf(productId));
     // Whatever else was written in its place would end each page that shows it.
     if (!course?.product?.product?.id) return null;
     const lessons: OfflineProduct['lessons'] = {};
     for (const id of this.getLessonIds()[productId] ?? []) {
-      const lesson =
-        getJson<StoredLesson>(store, this.keyOf(productId, id)) ?? course.lessons?.[id];
+      const lesson = getJson<StoredLesson>(store, this.keyOf(productId, id));
       if (lesson?.src?.uri) lessons[id] = lesson;
     }
     return { ...course, lessons };
