@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { cutConnection } from './cutConnection';
-import { expect, test } from './fixtures';
+import { type DemoServer, expect, test } from './fixtures';
 import { pressTwice } from './pressTwice';
 
 const FILM = 'files/lesson-720.mp4';
@@ -23,6 +23,20 @@ async function openCourse(page: Page) {
   });
   await page.goto('/courses/1014');
   await expect(downloads(page)).toHaveCount(4, { timeout: 15_000 });
+}
+
+/** The platform no longer knows whoever has the course open; somebody signs in and looks for their lessons. */
+async function openDownloadsAs(page: Page, server: DemoServer, mobile: string) {
+  await server.reply({ path: 'v1/product/1014/notes', status: 401, times: 1 });
+  await page.getByText('یادداشت‌های من').tap();
+  await button(page, 'بازگشت').tap();
+  await page.getByRole('tab', { name: 'پروفایل' }).tap();
+  await page.getByLabel('شماره موبایل').fill(mobile);
+  await button(page, 'تأیید و دریافت کد').tap();
+  await expect(page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' })).toBeFocused();
+  await page.keyboard.type('12345');
+  await page.getByRole('tab', { name: 'آموزش‌های من' }).tap();
+  await page.getByRole('tab', { name: 'دانلودهای من' }).tap();
 }
 
 test('what was downloaded plays after a restart without a connection, and gives its space back', async ({
@@ -238,17 +252,24 @@ test('whoever signs in next gets nothing of the downloads that were running', as
   await expect(running(page)).toHaveCount(3);
   expect(await usedSpace(page)).toBeGreaterThan(1000);
 
-  // The platform no longer knows her.
-  await server.reply({ path: 'v1/product/1014/notes', status: 401 });
-  await page.getByText('یادداشت‌های من').tap();
-  await button(page, 'بازگشت').tap();
-  await page.getByRole('tab', { name: 'پروفایل' }).tap();
-  await page.getByLabel('شماره موبایل').fill('09120000002');
-  await button(page, 'تأیید و دریافت کد').tap();
-  await expect(page.getByRole('textbox', { name: 'کد تأیید را وارد کنید' })).toBeFocused();
-  await page.keyboard.type('12345');
-  await page.getByRole('tab', { name: 'آموزش‌های من' }).tap();
-  await page.getByRole('tab', { name: 'دانلودهای من' }).tap();
+  await openDownloadsAs(page, server, '09120000002');
   await expect(page.getByText('هنوز آموزشی دانلود نکرده‌اید.')).toBeVisible();
+  await expect.poll(() => usedSpace(page)).toBe(0);
+});
+
+test('lessons wait for whoever the platform has signed out, and go when they sign out themselves', async ({
+  page,
+  server,
+}) => {
+  test.slow();
+  await openCourse(page);
+  await downloads(page).first().tap();
+  await expect(downloaded(page)).toHaveCount(1);
+  await openDownloadsAs(page, server, '09121234567');
+  await expect(page.getByText('1 ویدیو')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'پروفایل' }).tap();
+  await button(page, 'خروج از حساب کاربری').tap();
+  await button(page, 'خروج').tap();
   await expect.poll(() => usedSpace(page)).toBe(0);
 });

@@ -50,6 +50,7 @@ function mockToastHost() {
 }
 jest.mock('#/widgets/toasts/ToastHost', () => ({ ToastHost: () => mockToastHost() }));
 
+const SARA = { token: 'saras', user: { id: 7 } };
 const aLesson = (id: number) => ({ id, type: 'lesson', info: { online_link: `${id}.mp4` } });
 const COURSE = {
   product: { id: 25 },
@@ -78,8 +79,8 @@ test('who is there, their lessons, the open page and its replies outlive the pag
   };
 
   await arriveAt('Home');
-  await act(() => shared.auth.login({ token: 'saras', user: { id: 7 } }));
-  const { db, addToDownloadQueue } = shared.offline;
+  await act(() => shared.auth.login(SARA));
+  const { db, files, addToDownloadQueue } = shared.offline;
   db.setProduct('25', {
     product: COURSE,
     lessons: { 1: { src: { uri: 'file:///1.mp4', quality: '720' } } },
@@ -110,5 +111,7 @@ test('who is there, their lessons, the open page and its replies outlive the pag
   ]);
   await act(() => shared.auth.logout());
   expect(shared.layout).toBeUndefined();
-  expect(shared.offline.files.get().active).toEqual([]);
+  expect(files.get().active).toEqual([]);
+  await act(() => shared.auth.login(SARA));
+  expect(shared.offline.db.getLessonIds()).toEqual({ 25: ['1'] });
 }, 90_000);

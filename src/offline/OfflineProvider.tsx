@@ -12,7 +12,7 @@ const findOffline = (userId: number | null) =>
 function begin(offline: Offline) {
   if (offline === current?.offline) return;
   current?.end();
-  current = { offline, end: offline.start(Boolean(current?.offline.userId)) };
+  current = { offline, end: offline.start() };
 }
 
 /** Holds the downloads of whoever is signed in. Another person ends them and gets their own. */

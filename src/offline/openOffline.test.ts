@@ -68,7 +68,7 @@ let stop = () => {};
 function signIn(userId: number | null): Offline {
   stop();
   const offline = openOffline(userId);
-  stop = offline.start(userId === null);
+  stop = offline.start();
   return offline;
 }
 
@@ -83,7 +83,7 @@ const linksOf = (offline: Offline, productId: string) => {
 };
 
 afterEach(async () => {
-  signIn(null);
+  signIn(null).removeAll();
   await settle();
   expect(await getSize(`${documentsFolder}/products`)).toBe(0);
 });
@@ -299,6 +299,22 @@ test('the next person gets nothing of the one before, who finds the settings aga
   await download(again, aCourse(25, [2]));
   await finish('2-480.mp4');
   expect(again.db.getLessonIds()).toEqual({ 25: ['2'] });
+});
+
+test('lessons wait, out of sight, for whoever was signed out, and go when they sign out themselves', async () => {
+  await download(signIn(7), aCourse(25, [1]));
+  await finish('1.mp4');
+  expect(signIn(null).db.getProducts()).toEqual([]);
+  await settle();
+  const again = signIn(7);
+  await settle();
+  expect(again.db.getLessonIds()).toEqual({ 25: ['1'] });
+  expect(await getSize(`${documentsFolder}/products`)).toBe(4);
+
+  again.removeAll();
+  await settle();
+  expect(signIn(7).db.getLessonIds()).toEqual({});
+  expect(await getSize(`${documentsFolder}/products`)).toBe(0);
 });
 
 test('a start keeps what is stored or was lately begun, and clears what a closed app left long ago', async () => {

@@ -43,6 +43,10 @@ export function openOffline(userId: number | null) {
 
   /** Ends with the person's stay. */
   const stay = new AbortController();
+  const endStay = () => {
+    stay.abort();
+    holdCleaning(downloads.empty());
+  };
 
   async function recordLesson(
     { productId, lessonId, product, quality }: DownloadTask,
@@ -79,20 +83,26 @@ export function openOffline(userId: number | null) {
     files: downloads.files,
 
     /**
-     * Begins the work in the background; the result ends all downloads. Whoever leaves takes their records
-     * along: where an app starts with somebody's and nobody has left, a sign-in was lost, and the lessons wait.
+     * Begins the work in the background; the result ends all downloads. Lessons are whose their records say, and
+     * stay until somebody else signs in: their owner may only have been signed out, or the sign-in been lost.
      */
-    start(hasSomebodyLeft = false) {
-      if (userId !== null || hasSomebodyLeft || !db.hasOtherUsersProducts()) {
+    start() {
+      if (userId !== null || !db.hasOtherUsersProducts()) {
         db.clearOtherUsersProducts();
         removeStrayFiles(db.getLessonIds(), userId !== null);
       }
       const stopWatching = downloads.watchNetwork();
       return () => {
         stopWatching();
-        stay.abort();
-        holdCleaning(downloads.empty());
+        endStay();
       };
+    },
+
+    /** For a sign-out that somebody asked for: it leaves nothing on the device. */
+    removeAll() {
+      endStay();
+      new CacheDB(0).clearOtherUsersProducts();
+      removeStrayFiles({}, false);
     },
 
     /** Queues a lesson, unless it is there or has no file. */
