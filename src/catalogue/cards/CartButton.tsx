@@ -22,7 +22,8 @@ export function CartButton({ course, opensCart = false }: CartButtonProps) {
   const unconfirmedOrder = useUnconfirmedOrder(course.id);
   const { run: add, isRunning } = useAction(() => addItem(course.id));
 
-  const state = unconfirmedOrder ? 'paid' : isInCart ? 'inCart' : 'forSale';
+  const inCart = opensCart ? 'wayToCart' : 'inCart';
+  const state = unconfirmedOrder ? 'paid' : isInCart ? inCart : 'forSale';
   const { labelKey, ...look } = LOOKS[state];
 
   const press = () => {
@@ -46,6 +47,7 @@ export function CartButton({ course, opensCart = false }: CartButtonProps) {
 const LOOKS = {
   paid: { icon: 'CircleClock1', customColor: 'brand', labelKey: 'cart.purchaseAwaited' },
   inCart: { icon: 'ShoppingCart1Fill', customColor: 'brand', labelKey: 'common.shoppingCart' },
+  wayToCart: { icon: 'ShoppingCartcheck1', customColor: 'brand', labelKey: 'common.shoppingCart' },
   forSale: {
     icon: 'ShoppingCartplus1',
     customColor: 'primary',

@@ -91,6 +91,9 @@ const createProductVerticalItemStyles = (theme: Theme) => {
       height: growWithText(64),
       flexDirection: 'row',
       alignItems: 'center',
+      // What has no room beside the action stands over it.
+      flexWrap: 'wrap-reverse',
+      alignContent: 'center',
       gap: spacing.sds_4,
       paddingHorizontal: spacing.sds_12,
     },

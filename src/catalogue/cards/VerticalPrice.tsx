@@ -34,5 +34,5 @@ function priceText(course: ProductCard): string {
 
 const styles = StyleSheet.create({
   // The former price stands over the price, and is read after it.
-  price: { flex: 1, flexDirection: 'column-reverse', alignItems: 'flex-end' },
+  price: { flexGrow: 1, flexDirection: 'column-reverse', alignItems: 'flex-end' },
 });
