@@ -37,7 +37,7 @@ const ROADS: Record<string, Target[]> = {
   'from a course to its instructor, their other courses and one of these': [
     ['link', /React پروژه‌محور/],
     ['link', /ترانه وحیدی/],
-    ['button', 'همه آموزش‌های مدرس'],
+    ['button', 'مشاهده همه آموزش‌های مدرس'],
     ['link', /دیجیتال مارکتینگ/],
   ],
   'from the plans to a course and the cart': [

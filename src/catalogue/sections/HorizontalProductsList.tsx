@@ -2,6 +2,7 @@ import { Chip, type Theme, useStyledTheme } from 'design-system';
 import { type Ref, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ProductCard } from '#/core/records/ProductCard';
+import { t } from '#/texts/t';
 import type { PickerItem } from '#/widgets/sheets/DataPicker';
 import { RightToLeftScroller } from '#/widgets/strip/RightToLeftScroller';
 import type { RightToLeftScrollerHandle } from '#/widgets/strip/RightToLeftScrollerProps';
@@ -49,7 +50,7 @@ export function HorizontalProductsList({
 
   return (
     <View {...box}>
-      <SectionHeader title={title} onClickSeeAll={onClickSeeAll} />
+      <SectionHeader title={title} seeAllText={t('common.seeAll')} onClickSeeAll={onClickSeeAll} />
       {filters && (
         <RightToLeftScroller contentStyle={styles.chips}>
           {filters.map((chip) => (

@@ -7,13 +7,14 @@ interface SectionHeaderProps {
   subtitle?: string;
   /** Without it the header has no button. */
   onClickSeeAll?: () => void;
+  seeAllText?: string;
 }
 
-export function SectionHeader({ title, subtitle, onClickSeeAll }: SectionHeaderProps) {
+export function SectionHeader({ title, subtitle, onClickSeeAll, seeAllText }: SectionHeaderProps) {
   const styles = useStyledTheme(createSectionHeaderStyles);
   return (
     <View style={styles.header}>
-      {onClickSeeAll && <ShowAllBtn title={title} onClick={onClickSeeAll} />}
+      {onClickSeeAll && <ShowAllBtn title={title} text={seeAllText} onClick={onClickSeeAll} />}
       <View style={styles.texts}>
         <AppText role="heading" variant="Headline_md" numberOfLines={2}>
           {title}

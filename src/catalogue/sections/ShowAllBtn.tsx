@@ -5,22 +5,23 @@ import { t } from '#/texts/t';
 interface ShowAllBtnProps {
   /** The section's title: a page has many of these buttons, which a screen reader tells apart by it. */
   title: string;
+  text?: string;
   onClick: () => void;
 }
 
 /** Opens the whole list of a section. */
-export function ShowAllBtn({ title, onClick }: ShowAllBtnProps) {
+export function ShowAllBtn({ title, text = t('common.all'), onClick }: ShowAllBtnProps) {
   return (
     <Pressable
       role="button"
-      aria-label={`${t('common.all')} ${title}`}
+      aria-label={`${text} ${title}`}
       hitSlop={8}
       onPress={onClick}
       style={styles.button}
     >
       <Icon name="ArrowLeft2" size={24} color="brand" />
       <AppText variant="Button_md" color="brand">
-        {t('common.all')}
+        {text}
       </AppText>
     </Pressable>
   );
