@@ -1,7 +1,8 @@
-import { AppText, type Theme, useStyledTheme } from 'design-system';
+import { type Theme, useStyledTheme } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { MarkedText } from '#/texts/MarkedText';
 import { t } from '#/texts/t';
+import { AppText } from '#/widgets/older-kit/AppText';
 
 /** How long a school would need to teach as many. */
 export function InstructorYears({ years }: { years?: number }) {
@@ -9,13 +10,13 @@ export function InstructorYears({ years }: { years?: number }) {
   if (!years) return null;
   return (
     <View style={styles.band}>
-      <AppText variant="Body_sm" textAlign="center">
+      <AppText variant="Caption01" color="onBackground" textAlign="center">
         <MarkedText
           textKey="instructor.learningTime"
           values={{ year: `${years} ${t('profile.year')}` }}
           elements={{
             bold: (stretch) => (
-              <AppText variant="Title_sm" color="brand">
+              <AppText variant="Caption04" color="primary">
                 {stretch}
               </AppText>
             ),

@@ -36,12 +36,12 @@ export function SubscriptionDiscountSection(props: ReturnType<typeof useSubscrip
       <SectionTitle text={t('cart.discountCode')} />
       {isApplied ? (
         <View style={styles.row}>
-          <AppText variant="Body_sm" numberOfLines={2} style={styles.shrinking}>
+          <AppText variant="Title_sm" numberOfLines={2} style={styles.shrinking}>
             <MarkedText
               textKey="subscription.couponDiscountAmountOff"
               values={{ amount: formatPrice(discount), toman: t('common.toman') }}
               elements={{
-                unit: (stretch) => <AppText variant="Title_md_demibold">{stretch}</AppText>,
+                unit: (stretch) => <AppText variant="Headline_xsm">{stretch}</AppText>,
               }}
             />
           </AppText>
