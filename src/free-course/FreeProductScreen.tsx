@@ -79,6 +79,7 @@ function FreeProduct({ route }: ScreenProps<'FreeCourse'>) {
                 title={product.title}
                 content={product.description_data?.description}
                 foldedHeight={DESCRIPTION_HEIGHT}
+                isArrowLast
               />
             </View>
             {page.hasFiles && (

@@ -17,6 +17,8 @@ interface CourseHtmlRendererProps {
   content?: string;
   /** A text that is higher starts folded to it. */
   foldedHeight?: number;
+  /** Of the button that unfolds it. */
+  isArrowLast?: boolean;
 }
 
 /** A text of the platform about a course; a long one starts folded. */
@@ -24,6 +26,7 @@ export function CourseHtmlRenderer({
   title,
   content,
   foldedHeight = COLLAPSED_MAX_HEIGHT,
+  isArrowLast,
 }: CourseHtmlRendererProps) {
   const htmlStyles = useStyledTheme(createCourseHtmlStyles);
   const { bg } = useTheme().color;
@@ -58,7 +61,9 @@ export function CourseHtmlRenderer({
           />
         )}
       </View>
-      {fold === 'folded' && <MoreButton onPress={() => setFold('open')} />}
+      {fold === 'folded' && (
+        <MoreButton isArrowLast={isArrowLast} onPress={() => setFold('open')} />
+      )}
     </CourseSection>
   );
 }

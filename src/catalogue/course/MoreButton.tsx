@@ -2,19 +2,27 @@ import { AppButton } from 'design-system';
 import { StyleSheet } from 'react-native';
 import { t } from '#/texts/t';
 
+interface MoreButtonProps {
+  /** The arrow follows the word instead of leading it. */
+  isArrowLast?: boolean;
+  onPress: () => void;
+}
+
 /** Shows the rest of a block, for good. */
-export const MoreButton = ({ onPress }: { onPress: () => void }) => (
+export const MoreButton = ({ isArrowLast = false, onPress }: MoreButtonProps) => (
   <AppButton
     title={t('profile.more')}
     appearance="textAction"
     size="lg"
-    iconRight="ArrowDown2"
+    iconLeft={isArrowLast ? 'ArrowDown2' : undefined}
+    iconRight={isArrowLast ? undefined : 'ArrowDown2'}
     onPress={onPress}
-    style={styles.button}
+    style={[styles.button, isArrowLast && styles.wordFirst]}
   />
 );
 
-// Its arrow stands at the edge of the text above, and close under it.
+// Its arrow or word stands at the edge of the text above, and close under it.
 const styles = StyleSheet.create({
   button: { alignSelf: 'flex-end', marginTop: -8, marginRight: -12 },
+  wordFirst: { marginRight: -18 },
 });

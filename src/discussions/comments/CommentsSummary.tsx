@@ -9,13 +9,22 @@ interface CommentsSummaryProps {
   productRate?: number;
   /** How many gave one. */
   ratingTotal?: number;
+  /** The page's own words beside the rating, which then shows at 0, too. */
+  ratingText?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** How many comments and which rating a course has, as far as it has any. */
-export function CommentsSummary({ total, productRate, ratingTotal, style }: CommentsSummaryProps) {
+export function CommentsSummary({
+  total,
+  productRate,
+  ratingTotal,
+  ratingText,
+  style,
+}: CommentsSummaryProps) {
   const styles = useStyledTheme(createCommentsSummaryStyles);
-  if (!total && !productRate) return null;
+  const isRated = ratingText ? productRate !== undefined : !!productRate;
+  if (!total && !isRated) return null;
 
   return (
     <View style={[styles.row, style]}>
@@ -24,15 +33,16 @@ export function CommentsSummary({ total, productRate, ratingTotal, style }: Comm
           {t('product.commentsCount', { n: total })}
         </AppText>
       )}
-      {total > 0 && !!productRate && <View style={styles.divider} />}
-      {!!productRate && (
+      {total > 0 && isRated && <View style={styles.divider} />}
+      {isRated && (
         <View style={styles.rating}>
           <StarPicture />
           <AppText variant="Title_md_medium">{productRate}</AppText>
           <AppText variant="Body_sm" color="secondary">
-            {ratingTotal
-              ? t('product.ratingStudentCount', { n: ratingTotal })
-              : t('product.averageRateOfUsers')}
+            {ratingText ??
+              (ratingTotal
+                ? t('product.ratingStudentCount', { n: ratingTotal })
+                : t('product.averageRateOfUsers'))}
           </AppText>
         </View>
       )}

@@ -30,7 +30,13 @@ export function Comments({ product, ownRate }: CommentsProps) {
           {t('freeCourse.userComments')}
         </AppText>
       </View>
-      {commentCount > 0 && <CommentsSummary total={commentCount} productRate={rating?.rate} />}
+      {commentCount > 0 && (
+        <CommentsSummary
+          total={commentCount}
+          productRate={rating?.rate}
+          ratingText={t('freeCourse.averageRateOfUsers')}
+        />
+      )}
       {isLoggedIn ? (
         <>
           <AppText variant="Body_sm" color="secondary" textAlign="center">
