@@ -67,6 +67,8 @@ export function InterestsSearchSheet({
               key={interest.id}
               role="checkbox"
               title={interest.name}
+              chosenColor="onBrandLight"
+              numberOfLines={1}
               isChosen={selectedIds.has(interest.id)}
               disabled={isBusy}
               onPress={() => onToggle(interest)}

@@ -3,6 +3,9 @@ import { Pressable, StyleSheet } from 'react-native';
 
 interface PickerRowProps {
   title?: string;
+  /** The title's colour once it is chosen. */
+  chosenColor?: 'primary' | 'onBrandLight';
+  numberOfLines?: number;
   isChosen: boolean;
   disabled?: boolean;
   /** Whether one row of the list is chosen, or any number of them. */
@@ -11,7 +14,15 @@ interface PickerRowProps {
 }
 
 /** A choice in a list, marked when it is made. */
-export function PickerRow({ title, isChosen, disabled, role = 'radio', onPress }: PickerRowProps) {
+export function PickerRow({
+  title,
+  chosenColor = 'primary',
+  numberOfLines,
+  isChosen,
+  disabled,
+  role = 'radio',
+  onPress,
+}: PickerRowProps) {
   const styles = useStyledTheme(createPickerRowStyles);
   return (
     <Pressable
@@ -21,7 +32,11 @@ export function PickerRow({ title, isChosen, disabled, role = 'radio', onPress }
       onPress={onPress}
       style={[styles.row, isChosen && styles.chosen]}
     >
-      <AppText color={isChosen ? 'onBrandLight' : 'primary'} numberOfLines={1} style={styles.title}>
+      <AppText
+        color={isChosen ? chosenColor : 'primary'}
+        numberOfLines={numberOfLines}
+        style={styles.title}
+      >
         {title}
       </AppText>
       {isChosen && <Icon name="Checkmark" size={24} color="onBrandLight" />}
@@ -34,7 +49,8 @@ const createPickerRowStyles = ({ color, radius, spacing }: Theme) =>
     row: {
       flexDirection: 'row-reverse',
       alignItems: 'center',
-      height: 48,
+      minHeight: 48,
+      paddingVertical: spacing.sds_6,
       paddingHorizontal: spacing.sds_10,
       borderRadius: radius.rounded10,
     },
