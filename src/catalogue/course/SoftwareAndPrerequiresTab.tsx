@@ -23,7 +23,10 @@ export function SoftwareAndPrerequiresTab({ course }: { course: Course }) {
         </CourseSection>
       )}
       {software.length > 0 && (
-        <CourseSection title={t('product.relatedSoftwareTitle')}>
+        <CourseSection
+          title={t('product.relatedSoftwareTitle')}
+          style={courses.length > 0 && styles.belowCourses}
+        >
           <View style={styles.software}>
             <Plate size={32} color="secondary">
               <Icon name="FolderOpen" size={15} color="secondary" />
@@ -41,6 +44,7 @@ export function SoftwareAndPrerequiresTab({ course }: { course: Course }) {
 const createPrerequisitesStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     courses: { gap: spacing.sds_8 },
+    belowCourses: { marginTop: 0 },
     software: {
       flexDirection: 'row-reverse',
       flexWrap: 'wrap',

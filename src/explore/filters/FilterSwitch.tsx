@@ -26,7 +26,7 @@ const createFilterSwitchStyles = ({ border, color, size, spacing }: Theme) =>
       flexDirection: 'row-reverse',
       alignItems: 'center',
       gap: spacing.sds_8,
-      minHeight: size.sds_56,
+      minHeight: size.sds_44,
       paddingVertical: spacing.sds_6,
     },
     divided: { borderBottomWidth: border.border_size_1, borderColor: color.border.divider },

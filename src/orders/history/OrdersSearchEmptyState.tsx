@@ -3,5 +3,8 @@ import { PagePlaceholder } from '#/widgets/PagePlaceholder';
 import { SearchPicture } from '#/widgets/pictures/SearchPicture';
 
 export const OrdersSearchEmptyState = () => (
-  <PagePlaceholder image={<SearchPicture />} title={t('profile.ordersSearchNoResult')} />
+  <PagePlaceholder
+    image={<SearchPicture width={180} height={180} />}
+    title={t('profile.ordersSearchNoResult')}
+  />
 );
