@@ -80,7 +80,8 @@ export function useQuestionActions({
       return deliver(call, ({ data, message }, isPageInView) => {
         onPending(data?.question_id, 'created');
         mutate();
-        if (isPageInView) showInfoMessage(message || t('access.qaTab.questionPending'));
+        if (!isPageInView) return;
+        showInfoMessage(message || t('access.qaTab.questionPending'), { hideCloseIcon: true });
       });
     },
 
