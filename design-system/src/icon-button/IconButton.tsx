@@ -3,7 +3,7 @@ import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 import { buttonRole } from '../button/buttonRole';
 import { pressOf } from '../button/pressOf';
 import { Spinner } from '../button/Spinner';
-import Icon, { type IconName } from '../icon/Icon';
+import Icon, { colorOf, type IconName } from '../icon/Icon';
 import { useStyledTheme, useTheme } from '../theme/theme';
 import { touchSlop } from '../touchSlop';
 import { createIconButtonStyles, type IconButtonLook, sizeStyles } from './createIconButtonStyles';
@@ -38,8 +38,9 @@ export const IconButton = memo(function IconButton({
   const styles = useStyledTheme((theme) =>
     createIconButtonStyles(theme, { size, variant, appearance, disabled }),
   );
-  const { color } = useTheme();
+  const theme = useTheme();
   const { box, icon: iconSize } = sizeStyles[size];
+  const color = customColor ?? styles.icon.color;
 
   return (
     <TouchableOpacity
@@ -49,9 +50,9 @@ export const IconButton = memo(function IconButton({
       style={[styles.container, style]}
     >
       {inProgress ? (
-        <Spinner size={iconSize} color={color.icon.brand} />
+        <Spinner size={iconSize} color={colorOf(color, theme)} />
       ) : (
-        <Icon name={icon} size={iconSize} color={customColor ?? styles.icon.color} />
+        <Icon name={icon} size={iconSize} color={color} />
       )}
     </TouchableOpacity>
   );

@@ -43,7 +43,8 @@ function Icon({ name, size = 20, color, allowFontScaling = true, style }: IconPr
   );
 }
 
-function colorOf(color: string, theme: Theme) {
+/** The colour that a role of the theme's icons or texts stands for. */
+export function colorOf(color: string, theme: Theme) {
   const icon: Record<string, string> = theme.color.icon;
   const text: Record<string, string> = theme.color.text;
   return icon[color] ?? text[color] ?? color;
