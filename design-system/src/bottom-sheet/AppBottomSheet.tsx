@@ -1,10 +1,12 @@
+import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 import { AppButton, type AppButtonProps } from '../button/AppButton';
 import type { IconProps } from '../icon/Icon';
 import { commonStyles } from '../text/commonStyles';
-import { type Theme, useStyledTheme } from '../theme/theme';
+import { type Theme, useStyledTheme, useTheme } from '../theme/theme';
 import { BottomSheetContext } from './BottomSheetContext';
 import { BottomSheetHeader } from './BottomSheetHeader';
+import { Backdrop } from './OpenedSheet';
 import { SheetModal, type SheetModalProps } from './SheetModal';
 
 interface AppBottomSheetProps
@@ -50,6 +52,7 @@ export function AppBottomSheet({
       {...settings}
       visible={visible}
       onLeave={onDropBackPress}
+      backdropComponent={Ground}
       style={styles.container}
       handleIndicatorStyle={styles.indicator}
       contentContainerStyle={!isEdgeToEdge && styles.scrolled}
@@ -73,6 +76,12 @@ export function AppBottomSheet({
       )}
     </SheetModal>
   );
+}
+
+/** The older kit's sheets lie over pure black. */
+function Ground(props: BottomSheetBackdropProps) {
+  const { bg } = useTheme().color;
+  return <Backdrop {...props} style={[props.style, { backgroundColor: bg.alwaysBlack }]} />;
 }
 
 const ActionButton = ({ style, ...button }: AppButtonProps) => (

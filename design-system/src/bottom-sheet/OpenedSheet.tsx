@@ -27,6 +27,7 @@ export interface OpenedSheetProps
   extends Pick<
       BottomSheetProps,
       | 'android_keyboardInputMode'
+      | 'backdropComponent'
       | 'enableContentPanningGesture'
       | 'handleIndicatorStyle'
       | 'keyboardBehavior'
@@ -185,7 +186,7 @@ const HIDDEN = { opacity: 0, visibility: 'hidden' } as ViewStyle;
 /** Screen readers get the content and the back button, not the frame's own English names. */
 const UNNAMED = { accessible: false, accessibilityLabel: null, accessibilityRole: null };
 
-const Backdrop = (props: BottomSheetBackdropProps) => (
+export const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
     {...props}
     {...UNNAMED}
