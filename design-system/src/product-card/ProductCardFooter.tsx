@@ -10,10 +10,21 @@ import { AppText } from '../text/AppText';
 import { type Theme, useStyledTheme } from '../theme/theme';
 import { type ProductCardDetails, productCardLabels } from './ProductCardDetails';
 
+interface ProductCardFooterProps extends ProductCardDetails {
+  /** Of the card in a list. */
+  isInList?: boolean;
+}
+
 /** The last row of a product card: a button or badge at the left, a price or progress at the right. */
-export function ProductCardFooter({ variant = 'default', labels, ...details }: ProductCardDetails) {
+export function ProductCardFooter({
+  variant = 'default',
+  labels,
+  isInList = false,
+  ...details
+}: ProductCardFooterProps) {
   const styles = useStyledTheme(createProductCardFooterStyles);
   const texts = labelsOf(productCardLabels, labels);
+  const addToCart = isInList ? 'ShoppingCartplus1' : 'ShoppingCartplusFill';
 
   const action = (title: string, settings?: AppButtonProps) => (
     <AppButton
@@ -57,7 +68,7 @@ export function ProductCardFooter({ variant = 'default', labels, ...details }: P
     festival: {
       left: (
         <IconButton
-          icon={details.inCart ? 'ShoppingCartFill' : 'ShoppingCartplusFill'}
+          icon={details.inCart ? 'ShoppingCartFill' : addToCart}
           customColor={details.inCart ? 'brand' : 'primary'}
         />
       ),
@@ -80,7 +91,7 @@ export function ProductCardFooter({ variant = 'default', labels, ...details }: P
     rate: {
       left: (
         <View style={styles.price}>
-          <Rating size="sm" starCount={1} />
+          <Rating size={isInList ? 'xs' : 'sm'} starCount={1} />
           {action(texts.yourRating, { iconLeft: undefined })}
         </View>
       ),

@@ -68,7 +68,7 @@ export function ProductCardList({ studentsCount, onClose, ...details }: ProductC
           <ProductFact icon="CircleClock1" text={details.duration} />
         </View>
         {progress && <ProgressBar progress={progress} style={styles.progress} />}
-        <ProductCardFooter {...details} />
+        <ProductCardFooter {...details} isInList />
       </View>
     </View>
   );
