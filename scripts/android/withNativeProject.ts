@@ -185,7 +185,11 @@ const withNetwork = (config: ExpoConfig) =>
             // one. A picture that is scrolled away has waited for less, and leaves it to the next.
             val wasSilent = System.nanoTime() - start > TimeUnit.SECONDS.toNanos(5)
             if (wasSilent) (call.connection() as? RealConnection)?.noNewExchanges = true
-            throw error
+            val wasRefused = error is ConnectionShutdownException ||
+              (error as? StreamResetException)?.errorCode == ErrorCode.REFUSED_STREAM
+            if (call.request().method == "GET" || wasRefused) throw error
+            // What changes something may have arrived, and would be sent again after any other error.
+            throw InterruptedIOException(error.message).initCause(error)
           }
         }
         .build()
@@ -196,8 +200,12 @@ $&`,
         'import com.facebook.react.defaults.DefaultNewArchitectureEntryPoint\n',
         `$&import com.facebook.react.modules.network.OkHttpClientProvider
 import java.io.IOException
+import java.io.InterruptedIOException
 import java.util.concurrent.TimeUnit
 import okhttp3.internal.connection.RealConnection
+import okhttp3.internal.http2.ConnectionShutdownException
+import okhttp3.internal.http2.ErrorCode
+import okhttp3.internal.http2.StreamResetException
 `,
       );
     return project;
