@@ -65,9 +65,15 @@ export async function removeFile(address: string): Promise<void> {
   if (file.exists) file.delete();
 }
 
+/** Makes an empty file, unless one is there: on shared storage, the module writes to no other. */
+export function makeFile(folder: string, name: string): File {
+  const file = new File(`${folder}/${encodeURIComponent(name)}`);
+  return file.exists ? file : new Directory(folder).createFile(name, null);
+}
+
 /** Gives a file another name in its folder, in place of the one that had it. */
 export async function renameFile(address: string, name: string): Promise<void> {
   const [folder] = splitAddress(address);
-  await removeFile(`${folder}/${encodeURIComponent(name)}`);
-  new File(address).rename(name);
+  // The module's own `rename` copies below Android 8, where a full phone has no room for that.
+  await new File(address).move(makeFile(folder, name), { overwrite: true });
 }

@@ -1,4 +1,5 @@
-import { Directory, DownloadTask, type DownloadTaskOptions, File } from 'expo-file-system';
+import { DownloadTask, type DownloadTaskOptions, File } from 'expo-file-system';
+import { makeFile } from './files';
 import { NoRoomError } from './NoRoomError';
 
 export interface Transfer {
@@ -21,9 +22,7 @@ export interface Transfer {
 export async function transfer(order: Transfer): Promise<void> {
   const { folder, name, userAgent, isResumed, signal, onProgress } = order;
   const url = encodeAddress(order.url);
-  // On shared storage, the module writes only to a file that exists.
-  const begun = new File(`${folder}/${encodeURIComponent(name)}`);
-  const file = begun.exists ? begun : new Directory(folder).createFile(name, null);
+  const file = makeFile(folder, name);
   const options: DownloadTaskOptions = {
     headers: { 'User-Agent': userAgent },
     signal,
