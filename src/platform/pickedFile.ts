@@ -1,4 +1,5 @@
 import { File, Paths } from 'expo-file-system';
+import { removeFile } from './files';
 import { createRandomId } from './randomId';
 
 /** A file that the person chose, as the picker describes it. */
@@ -25,3 +26,6 @@ export const toUpload = ({ uri, type }: PickedFile) =>
 
 /** Whether it can still be sent: the system empties the place where the picker has left it. */
 export const isFileThere = ({ uri }: PickedFile) => new File(uri).exists;
+
+/** For a file that was sent or dropped. The person's own stays where it was picked. */
+export const removeCopy = ({ uri }: PickedFile) => void removeFile(uri);

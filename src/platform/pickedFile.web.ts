@@ -7,3 +7,6 @@ export const toUpload = ({ file, name, type }: PickedFile) =>
 
 /** It goes with the page that it was picked on. */
 export const isFileThere = ({ file }: PickedFile) => file instanceof Blob;
+
+/** There is none. */
+export const removeCopy = (_: PickedFile) => {};

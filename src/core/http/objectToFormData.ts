@@ -4,7 +4,7 @@ import { isRecord } from './isRecord';
 
 const SKIPPED = 'SKIP_FIELD';
 
-const isPicked = (value: unknown): value is PickedFile =>
+export const isPicked = (value: unknown): value is PickedFile =>
   isRecord(value) && 'uri' in value && 'name' in value;
 
 const isNested = (value: unknown): value is Record<string, unknown> =>

@@ -1,6 +1,8 @@
 import { isRecord } from '#/core/http/isRecord';
+import { isPicked } from '#/core/http/objectToFormData';
 import { getJson, setJson } from '#/core/storedJson';
 import { openStore } from '#/platform/keyValueStore';
+import { type PickedFile, removeCopy } from '#/platform/pickedFile';
 
 /** What somebody wrote and the platform doesn't have yet, with all that it is for. */
 type UnsentText =
@@ -27,6 +29,7 @@ function findStored(key: string): UnsentText | undefined {
 }
 
 function put(key: string, unsent: UnsentText) {
+  removeFilesOf(find(key), unsent);
   texts.set(key, unsent);
   // One guest can't be told from the next: theirs lasts until the app ends, unless they sign in.
   if (key.startsWith(GUEST)) return;
@@ -37,9 +40,21 @@ function put(key: string, unsent: UnsentText) {
 }
 
 function forget(key: string) {
+  removeFilesOf(find(key));
   texts.delete(key);
   store.remove(key);
 }
+
+/** Picked files were copied for their text, and go with it; those that the next one has stay. */
+function removeFilesOf(former?: UnsentText, next?: UnsentText) {
+  const kept = findFiles(next).map(({ uri }) => uri);
+  for (const file of findFiles(former)) if (!kept.includes(file.uri)) removeCopy(file);
+}
+
+const findFiles = (unsent?: UnsentText): PickedFile[] =>
+  [unsent?.text, unsent?.state === 'refused' ? unsent.refused : undefined]
+    .flatMap((text = {}) => Object.values(text).flat())
+    .filter(isPicked);
 
 export const unsentTexts = {
   read: (key: string): object | undefined => find(key)?.text,

@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { type DocumentPickerResult, getDocumentAsync } from 'expo-document-picker';
+import { File, Paths } from 'expo-file-system';
 import { showErrorMessage } from '#/core/messages';
 import type { PickedFile } from '#/platform/pickedFile';
-import { pickFiles } from '#/platform/pickFiles';
 import { joinFiles, useAttachments } from './useAttachments';
 
-jest.mock('#/platform/pickFiles', () => ({ pickFiles: jest.fn() }));
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
 jest.mock('#/core/messages', () => ({
   ...jest.requireActual('#/core/messages'),
   showErrorMessage: jest.fn(),
@@ -23,8 +24,14 @@ test.each([
 });
 
 test('what can be read joins the files that are there by then, and the rest is named', async () => {
-  let arrive: (picked: Awaited<ReturnType<typeof pickFiles>>) => void = () => {};
-  jest.mocked(pickFiles).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  let arrive: (picked: DocumentPickerResult) => void = () => {};
+  jest.mocked(getDocumentAsync).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  new File(Paths.document, 'new').create();
+  const assets = ['x.png', 'new', 'y.png'].map((name) => ({
+    uri: `${Paths.document.uri}${name}`,
+    name,
+    lastModified: 0,
+  }));
   const onChange = jest.fn();
   const { result, rerender } = renderHook(
     (files: PickedFile[]) => useAttachments(files, onChange),
@@ -33,7 +40,7 @@ test('what can be read joins the files that are there by then, and the rest is n
   act(() => void result.current.attach());
   expect(result.current.isAttaching).toBe(true);
   rerender([file('kept')]);
-  await act(async () => arrive({ files: [file('new')], unreadable: ['x.png', 'y.png'] }));
+  await act(async () => arrive({ assets, canceled: false }));
   expect(onChange.mock.calls.map(([files]) => namesOf(files))).toEqual([['kept', 'new']]);
   expect(showErrorMessage).toHaveBeenCalledWith(expect.stringContaining('«x.png»، «y.png»'));
 });

@@ -1,6 +1,6 @@
 import { useAction } from '#/core/requests/useAction';
 import { useLatestCallback } from '#/core/useLatestCallback';
-import type { PickedFile } from '#/platform/pickedFile';
+import { type PickedFile, removeCopy } from '#/platform/pickedFile';
 import { pickFiles } from '#/platform/pickFiles';
 import { t } from '#/texts/t';
 
@@ -16,7 +16,11 @@ export function joinFiles(chosen: PickedFile[], added: PickedFile[]): PickedFile
 /** Lets pictures and PDF files be added. One that can't be read keeps no other out. */
 export function useAttachments(files: PickedFile[], onChange: (files: PickedFile[]) => void) {
   // Some may be taken out while others come.
-  const add = useLatestCallback((added: PickedFile[]) => onChange(joinFiles(files, added)));
+  const add = useLatestCallback((added: PickedFile[]) => {
+    const joined = joinFiles(files, added);
+    if (joined.length === 0) added.forEach(removeCopy);
+    onChange(joined);
+  });
   const { run: attach, isRunning: isAttaching } = useAction(async () => {
     const picked = await pickFiles(['image/*', 'application/pdf']);
     add(picked.files);
