@@ -74,8 +74,10 @@ function openWithLauncher(application: Application, page: Activity) {
     $: {
       'android:name': launcher,
       'android:theme': page.$['android:theme'],
+      // The system hands the brand on only to a page that stands alike.
+      'android:screenOrientation': page.$['android:screenOrientation'],
       'android:exported': 'true',
-      'android:autoRemoveFromRecents': 'true',
+      'android:autoRemoveFromRecents': '@bool/icon_has_own_task',
     },
   });
   application['activity-alias'] = [
@@ -93,8 +95,10 @@ function openWithLauncher(application: Application, page: Activity) {
 const nothing = ['root', 'file', 'database', 'sharedpref', 'external']
   .map((area) => `<exclude domain="${area}" path="."/>`)
   .join('');
-const affinity = (name: string) =>
-  `<resources><string name="task_affinity" translatable="false">${name}</string></resources>`;
+const task = (affinity: string) => `<resources>
+  <string name="task_affinity" translatable="false">${affinity}</string>
+  <bool name="icon_has_own_task">${!affinity}</bool>
+</resources>`;
 
 const RESOURCES = {
   // What another phone gets from this one: it would have the stores, but neither their key nor the lessons.
@@ -103,8 +107,9 @@ const RESOURCES = {
   <device-transfer>${nothing}</device-transfer>
 </data-extraction-rules>`,
   // By it the icon finds the app as it was left. Up to Android 10 another app could lay its page over this one so.
-  'values/task.xml': affinity(''),
-  'values-v30/task.xml': affinity('org.sorvenda.app'),
+  // There the icon's page has a task of its own, which ends with it.
+  'values/task.xml': task(''),
+  'values-v30/task.xml': task('org.sorvenda.app'),
 };
 
 const withResources = (config: ExpoConfig) =>
