@@ -1,3 +1,5 @@
+import { t } from '#/texts/t';
+
 export class NoRoomError extends Error {
-  override message = 'The phone has no room';
+  override message = t('errors.noRoom');
 }

@@ -15,9 +15,7 @@ interface DownloaderOptions {
 
 /** Saves a file to the phone's Downloads folder, where it is no longer the app's. */
 export function useDownloader(url: string | undefined, options: DownloaderOptions = {}) {
-  const { run: handleDownload, isRunning: downloading } = useAction(download, {
-    onError: () => showErrorMessage(t('errors.default')),
-  });
+  const { run: handleDownload, isRunning: downloading } = useAction(download);
 
   async function download() {
     if (!url) return;

@@ -53,6 +53,9 @@ class DeviceStorageModule : Module() {
           Environment.DIRECTORY_DOWNLOADS,
           Uri.encode(download.fileName)
         )
+      // Else galleries don't show it; from Android 10 on they do by themselves.
+      @Suppress("DEPRECATION")
+      request.allowScanningByMediaScanner()
       // Registered first: a small file may be there at once.
       val receiver = CompletionReceiver(manager, promise)
       ContextCompat.registerReceiver(
