@@ -126,17 +126,27 @@ for (const [layer, [openPage, opener, shown]] of Object.entries(LAYERS)) {
   });
 }
 
-test('a link to a bought course leads back to its page when that is open', async ({ page }) => {
+test('a bought course takes the place of its shop page, and of nothing else', async ({ page }) => {
   await signIn(page);
   await page.goto('/my-account');
   await find(page, ['link', /پایتون/]).click();
   await expect(find(page, ['tab', /سرفصل|محتوا/])).toBeVisible();
   const opened = await readPage(page);
   const productId = new URL(page.url()).pathname.split('/')[2] ?? '';
-  await page.evaluate((id) => appNavigation.navigate('ProductInfo', { productId: id }), productId);
+  const followLink = () =>
+    page.evaluate((id) => appNavigation.navigate('ProductInfo', { productId: id }), productId);
+  await followLink();
   await expect.poll(() => readPage(page)).toBe(opened);
-  await page.goBack();
-  await expect(find(page, ['tab', 'آموزش‌های من'])).toBeVisible();
+
+  await page.evaluate(openSearch);
+  const search = await readPage(page);
+  expect(search).not.toBe(opened);
+  await followLink();
+  await expect.poll(() => readPage(page)).toMatch(/^ProductAccess/);
+  for (const former of [search, opened]) {
+    await page.goBack();
+    await expect.poll(() => readPage(page)).toBe(former);
+  }
 });
 
 test('the address names the page that one is on, and opens it anew', async ({ page }) => {

@@ -33,10 +33,9 @@ export function useStorefrontCourse(productId: number | string) {
   const isVideo = Boolean(course && isFreeVideo(course));
   useEffect(() => {
     if (!isFocused) return;
-    // Its own page may lie beneath already: each link would lay another one on top. Under the key that this
-    // page asked with, its course is there.
-    if (isVideo) navigation.popTo('FreeCourse', { slug: String(productId) });
-    else if (openId) navigation.popTo('ProductAccess', { productId: openId });
+    // Under the key that this page asked with, its course is there.
+    if (isVideo) navigation.giveWayTo('FreeCourse', { slug: String(productId) });
+    else if (openId) navigation.giveWayTo('ProductAccess', { productId: openId });
   }, [isFocused, isVideo, openId]);
 
   return {

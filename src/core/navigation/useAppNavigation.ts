@@ -25,6 +25,17 @@ interface Navigator {
   isFocused(): boolean;
 }
 
+const isSamePage = (
+  route: NavigationState['routes'][number] | undefined,
+  name: string,
+  params: object = {},
+) => {
+  const known: Record<string, unknown> = { ...route?.params };
+  // A link brings a number as a text.
+  const isSame = ([key, value]: [string, unknown]) => String(known[key]) === String(value);
+  return route?.name === name && Object.entries(params).every(isSame);
+};
+
 const createAppNavigation = (navigator: Navigator) => ({
   /** Opens a page, or goes back to the one about the same subject and gives it the new parameters. */
   navigate(...[name, params]: Destination) {
@@ -49,6 +60,14 @@ const createAppNavigation = (navigator: Navigator) => ({
   /** Takes this page's place, also while another one lies over it. */
   replace(...[name, params]: Destination) {
     navigator.dispatch(({ key }) => ({ ...StackActions.replace(name, params), target: key }));
+  },
+  /** Takes this page's place, or leads back to the other page where that lies right beneath. */
+  giveWayTo(...[name, params]: Destination) {
+    navigator.dispatch(({ key, routes, index }) => {
+      const isBeneath = isSamePage(routes[index - 1], name, params);
+      const action = isBeneath ? StackActions.pop() : StackActions.replace(name, params);
+      return { ...action, target: key };
+    });
   },
   /**
    * Opens a page anew in this one's place and in that of its like right beneath: whoever goes to and fro
