@@ -149,6 +149,25 @@ test('a bought course takes the place of its shop page, and of nothing else', as
   }
 });
 
+test('of two presses that come before the next page the second does nothing', async ({ page }) => {
+  await page.goto('/explore');
+  await find(page, ['search', /./]).waitFor();
+  const search = await readPage(page);
+  await page.evaluate(() => appNavigation.navigate('ProductInfo', { productId: 1003 }));
+  const pressTwiceAtOnce = (name: string) =>
+    find(page, ['button', name]).evaluate((button: HTMLElement) => {
+      button.click();
+      button.click();
+    });
+  const course = await readPage(page);
+  await pressTwiceAtOnce('سبد خرید');
+  await expect.poll(() => readPage(page)).toMatch(/^Cart/);
+  await page.goBack();
+  await expect.poll(() => readPage(page)).toBe(course);
+  await pressTwiceAtOnce('بازگشت');
+  await expect.poll(() => readPage(page)).toBe(search);
+});
+
 test('the address names the page that one is on, and opens it anew', async ({ page }) => {
   await signIn(page);
   await page.goto('/my-account');

@@ -47,7 +47,7 @@ const createAppNavigation = (navigator: Navigator) => ({
   },
   /** Opens the tabs once more over this page, to which back leads. */
   openTab(screen: keyof TabParams) {
-    navigator.dispatch(StackActions.push('MainStack', { screen }));
+    if (navigator.isFocused()) navigator.dispatch(StackActions.push('MainStack', { screen }));
   },
   /** Shows another subject in the place of a page of the same kind; from any other page it opens one. */
   turnTo(...[name, params]: Destination) {
@@ -85,15 +85,17 @@ const createAppNavigation = (navigator: Navigator) => ({
   popTo(...[name, params]: Destination) {
     navigator.dispatch(StackActions.popTo(name, params));
   },
-  goBack: () => navigator.goBack(),
+  /** Only from the page in view: a busy phone takes a second press before it draws the next one. */
+  goBack() {
+    if (navigator.isFocused()) navigator.goBack();
+  },
   canGoBack: () => navigator.canGoBack(),
   /** Goes back, or to the app's start where nothing lies beneath this page. */
   leave() {
+    if (!navigator.isFocused()) return;
     if (navigator.canGoBack()) navigator.goBack();
     else navigator.dispatch(StackActions.replace('Splash'));
   },
-  /** Whether no other page lies over this one. */
-  isFocused: () => navigator.isFocused(),
   setOptions: (options: StackNavigationOptions) => navigator.setOptions(options),
   /** Changes parameters of this page: one that was acted on once is cleared by it. */
   setParams: (params: object) => navigator.setParams(params),

@@ -51,9 +51,7 @@ export function useSubscriptionCheckout(planId: number) {
     isSubscriber,
     subscriptionDetails: {
       visible: isSubscriber && isFocused,
-      onClose() {
-        if (isFocused) navigation.goBack();
-      },
+      onClose: navigation.goBack,
       onSearchPress: () => navigation.navigate('MainStack', { screen: 'Home' }),
     },
     selectedPlan,

@@ -19,9 +19,7 @@ export function useSendMessage() {
         showInfoMessage(t('profile.message')),
       );
     },
-    onArrived() {
-      if (navigation.isFocused()) navigation.goBack();
-    },
+    onArrived: navigation.goBack,
   });
   return { form, captchaRef };
 }

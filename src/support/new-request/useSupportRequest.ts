@@ -31,9 +31,7 @@ export function useSupportRequest() {
         showInfoMessage(message || t('profile.message'));
       });
     },
-    onArrived() {
-      if (navigation.isFocused()) navigation.goBack();
-    },
+    onArrived: navigation.goBack,
     report: ({ attachment, ...ticket }) => ({
       screen: 'Support Request Screen',
       Msg: 'SendTicket Failed',
