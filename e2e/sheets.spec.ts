@@ -102,6 +102,28 @@ test('the second press of a hasty double press ends with its sheet', async ({ pa
   await expect(profile).toHaveAttribute('aria-selected', 'true');
 });
 
+test('the second press of a hasty double press leaves the sheet that the first one opened', async ({
+  page,
+}) => {
+  await page.goto('/explore');
+  const opener = page.getByRole('button', { name: 'محبوب‌ترین' });
+  await opener.click({ trial: true });
+  const { x = 0, y = 0 } = (await opener.boundingBox()) ?? {};
+  const tools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    tools.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const press = () =>
+    Promise.all([touch('touchStart', [{ x: x + 9, y: y + 9 }]), touch('touchEnd', [])]);
+  // A busy page takes its time for the first one.
+  const first = press();
+  await page.waitForTimeout(200);
+  await Promise.all([first, press()]);
+  const choice = page.getByRole('radio', { name: 'جدیدترین' });
+  await choice.click();
+  await expect(choice).toBeHidden();
+  await expect(page.getByRole('button', { name: 'جدیدترین' })).toBeVisible();
+});
+
 test('a page is free again soon after its sheet, however busy the app is', async ({ page }) => {
   await signIn(page);
   await page.goto('/');

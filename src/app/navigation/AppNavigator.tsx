@@ -21,7 +21,7 @@ import { BottomNavigation } from './BottomNavigation';
 import { useBarColor } from './barColor';
 import { frameScreen } from './frameScreen';
 import { HastyPressGuard } from './HastyPressGuard';
-import { LeftLayerGuard } from './LeftLayerGuard';
+import { LayerGuard } from './LayerGuard';
 import { RouteHeaderBar } from './RouteHeaderBar';
 import { rootRoutes } from './rootRoutes';
 import { useAppNavigator } from './useAppNavigator';
@@ -50,7 +50,7 @@ export function AppNavigator() {
           </SafeAreaView>
         </PagesBelowLayers>
       </BottomSheetModalProvider>
-      <LeftLayerGuard />
+      <LayerGuard />
       <ToastHost />
     </CartProvider>
   );
