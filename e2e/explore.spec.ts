@@ -171,6 +171,16 @@ test('a page of results that comes at the second try shows its beginning', async
   await button(page, 'بعدی').click();
   await expect(button(page, 'قبلی')).toBeEnabled();
   await expect(page.getByText('نتایج جستجو')).toBeInViewport();
+
+  // The third one comes by itself, while the reader is at the end of the second.
+  await server.reply({ path: 'v2/explore/product/search', delay: 2_000, times: 1 });
+  const failure = { status: 500, body: { message: 'سرور شلوغ است' } };
+  await server.reply({ path: 'v2/explore/product/search', ...failure, times: 1 });
+  await button(page, 'بعدی').click();
+  await expect(page.getByText(failure.body.message)).toBeVisible();
+  await button(page, 'بعدی').scrollIntoViewIfNeeded();
+  await expect(page.getByText('نتایج جستجو')).not.toBeInViewport();
+  await expect(page.getByText('نتایج جستجو')).toBeInViewport();
 });
 
 test('an instructor leads to their courses, and a subject of one of these to another search', async ({

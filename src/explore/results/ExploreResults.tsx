@@ -18,9 +18,8 @@ export function ExploreResults() {
 
 /** The rows of the wanted type. */
 function Results() {
-  const { searchType, apiFilter } = useExplore();
-  const { products, landings, instructors, totalCount: n, ...paging } = useExploreResults();
-  const list = { ...paging, query: apiFilter };
+  const { searchType } = useExplore();
+  const { products, landings, instructors, totalCount: n, ...list } = useExploreResults();
 
   switch (searchType) {
     case 'product':

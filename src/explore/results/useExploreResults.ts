@@ -9,7 +9,7 @@ import { useExplore } from '../ExploreScreenContext';
  */
 export function useExploreResults() {
   const { searchType, apiFilter, handlePageChanged } = useExplore();
-  const query = { page: apiFilter.page, limit: apiFilter.count };
+  const query = { page: apiFilter.page, limit: apiFilter.count, apiFilter };
   const products = usePagedRequest(query, exploreApi.productSearchV2(apiFilter), handlePageChanged);
   const landings = usePagedRequest(
     query,
@@ -39,6 +39,8 @@ export function useExploreResults() {
       ),
     },
     pager: shown.pager,
+    /** What the shown page was searched for with. */
+    query: shown.shownQuery.apiFilter,
     totalCount: shown.totalCount,
   };
 }
