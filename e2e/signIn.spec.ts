@@ -32,6 +32,8 @@ test('a mobile number and its code sign in, typed on a Persian keyboard', async 
 }) => {
   await page.goto('/login');
   await askForCode(page, '۰۹۱۲۱۲۳۴۵۶۷');
+  // The empty cells let a long press through to it, as to paste.
+  await codeField(page).click({ trial: true });
   await page.keyboard.type('۱۲۳۴۵');
   await expectSignedIn(page);
   expect(await bodiesOf(server, 'v1/auth/otp')).toEqual([

@@ -29,7 +29,7 @@ export function CodeCell({ digit, isFocused, size, variant, style, onPress }: Co
       accessible={false}
       tabIndex={-1}
       onPress={onPress}
-      style={[styles.cell, { width: size, height: size }, style]}
+      style={[styles.cell, { width: size, height: size }, !digit && styles.empty, style]}
     >
       {isFocused && !digit ? (
         <CodeCaret />
@@ -53,4 +53,6 @@ const createCodeCellStyles = ({ border, color, radius }: Theme) =>
       borderRadius: radius.rounded8,
       backgroundColor: color.bg.primary,
     },
+    // The field below takes the press, and a long one to paste.
+    empty: { pointerEvents: 'none' },
   });

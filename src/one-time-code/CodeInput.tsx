@@ -74,7 +74,7 @@ const createCodeInputStyles = ({ color, radius, spacing }: Theme) =>
       backgroundColor: color.bg.secondary,
       pointerEvents: 'none',
     },
-    row: { flexDirection: 'row', gap: GAP },
+    row: { flexDirection: 'row', gap: GAP, pointerEvents: 'box-none' },
     focusedCell: { borderWidth: 1.1, borderColor: color.border.select },
     wrongCell: { borderColor: color.border.danger },
   });

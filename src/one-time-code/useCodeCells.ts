@@ -35,7 +35,8 @@ export function useCodeCells({ value, cells, onChangeText, onEndEditing }: CodeC
     keyboardType: 'number-pad',
     // Keyboards offer a code that came to the phone.
     autoComplete: 'one-time-code',
-    caretHidden: true,
+    // Without a caret Android offers nothing to paste. Its handle would be seen.
+    selectionHandleColor: 'transparent',
     style: styles.input,
     onChangeText: (text) =>
       onChangeText?.(toEnglishNumbers(text.replace(/[^0-9۰-۹]/g, '').slice(0, cells))),
@@ -52,9 +53,9 @@ export function useCodeCells({ value, cells, onChangeText, onEndEditing }: CodeC
     /** Where the next digit goes; -1 while nothing is being typed. */
     focusedCell: isFocused ? Math.min(value.length, cells - 1) : -1,
     focus,
-    /** Types on from this cell. */
+    /** Types on from this cell, which has a digit. */
     pressCell(position: number) {
-      if (position < value.length) onChangeText?.(value.slice(0, position));
+      onChangeText?.(value.slice(0, position));
       focus();
     },
   };
