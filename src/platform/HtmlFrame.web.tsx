@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { HtmlFrameProps } from './HtmlFrame';
 
-export function HtmlFrame({ ref, html, onMessage }: HtmlFrameProps) {
+export function HtmlFrame({ ref, html, onMessage, hasOwnScroll }: HtmlFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [loadedHtml, setLoadedHtml] = useState<string>();
   useImperativeHandle(ref, () => ({
@@ -28,8 +28,8 @@ export function HtmlFrame({ ref, html, onMessage }: HtmlFrameProps) {
       sandbox="allow-scripts"
       srcDoc={html}
       onLoad={() => setLoadedHtml(html)}
-      // Whoever came with keys before the page did would type into nothing.
-      tabIndex={loadedHtml === html ? undefined : -1}
+      // Only the editor scrolls on its own: whoever came to it with keys before its page did would type into nothing.
+      tabIndex={hasOwnScroll && loadedHtml !== html ? -1 : undefined}
       style={{ border: 0, width: '100%', minHeight: 0, flex: '1 1 0px' }}
     />
   );
