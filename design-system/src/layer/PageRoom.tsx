@@ -1,15 +1,14 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { useIsPageInView } from './useIsPageInView';
-import { useKeptFocus } from './useKeptFocus';
+import { useReadingPlace } from './useKeptFocus';
 
-/** Lets whoever comes back to a page by ear go on from what they pressed there. */
-export function PageRoom({ children }: PropsWithChildren) {
-  // The navigator itself hides a covered page.
-  const { 'aria-hidden': _, ...room } = useKeptFocus(useIsPageInView());
-  return (
-    <View {...room} style={{ flex: 1 }}>
-      {children}
-    </View>
-  );
-}
+/**
+ * Lets whoever comes back to a page by ear go on from what they pressed there. The navigator itself takes a
+ * covered page from screen readers and keys.
+ */
+export const PageRoom = ({ children }: PropsWithChildren) => (
+  <View {...useReadingPlace(useIsPageInView())} style={{ flex: 1 }}>
+    {children}
+  </View>
+);

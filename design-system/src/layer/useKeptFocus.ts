@@ -3,11 +3,26 @@ import { AccessibilityInfo, type HostInstance, type Text } from 'react-native';
 import { readerFocus } from './readerFocus';
 import { useKeyRoom } from './useKeyRoom';
 
+/** What the pages or a layer over them take to keep screen readers and keys to themselves. */
+export const useKeptFocus = (
+  isReachable: boolean,
+  title?: RefObject<Text | null>,
+  label?: string,
+) => ({
+  ref: useKeyRoom(isReachable),
+  'aria-hidden': !isReachable,
+  ...useReadingPlace(isReachable, title, label),
+});
+
 /**
- * What the pages or a layer over them take to keep screen readers and keys to themselves. A screen reader
- * begins with the title or the label of what has opened, and afterwards finds what was pressed to open it.
+ * A screen reader begins with the title or the label of what has opened, and afterwards finds what was
+ * pressed to open it.
  */
-export function useKeptFocus(isReachable: boolean, title?: RefObject<Text | null>, label?: string) {
+export function useReadingPlace(
+  isReachable: boolean,
+  title?: RefObject<Text | null>,
+  label?: string,
+) {
   const pressed = useRef<HostInstance>(null);
 
   useEffect(() => {
@@ -20,8 +35,6 @@ export function useKeptFocus(isReachable: boolean, title?: RefObject<Text | null
   }, [isReachable, title, label]);
 
   return {
-    ref: useKeyRoom(isReachable),
-    'aria-hidden': !isReachable,
     // Only a screen reader's press is a click.
     onClickCapture({ target }: { target: HostInstance }) {
       pressed.current = target;
