@@ -38,7 +38,7 @@ jest.mock('#/offline/files/folders', () => ({ removeStrayFiles: mockRemoveStrayF
 
 // Only to spare each start their loading.
 jest.mock('#/core/messages', () => ({}));
-jest.mock('#/texts/t', () => ({}));
+jest.mock('#/texts/t', () => ({ t: (key: string) => key }));
 
 const loadApp = () => ({
   ...jest.requireActual<typeof import('#/core/storage')>('#/core/storage'),
@@ -143,5 +143,5 @@ test('a phone that is full keeps until the app ends what it can’t store, and n
   app.keepPurchase(7, PURCHASE);
   expect(app.unsentTexts.read('7 note')).toEqual(ALL.draft);
   expect(app.getUnconfirmedPurchases(7)).toEqual([PURCHASE]);
-  expect(() => db.setProduct('26', COURSE)).toThrow('no room');
+  expect(() => db.setProduct('26', COURSE)).toThrow('errors.noRoom');
 });
