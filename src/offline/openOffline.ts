@@ -87,9 +87,10 @@ export function openOffline(userId: number | null) {
      * stay until somebody else signs in: their owner may only have been signed out, or the sign-in been lost.
      */
     start() {
-      if (userId !== null || !db.hasOtherUsersProducts()) {
+      const hasOthers = db.hasOtherUsersProducts();
+      if (userId !== null || !hasOthers) {
         db.clearOtherUsersProducts();
-        removeStrayFiles(db.getLessonIds(), userId !== null);
+        removeStrayFiles(db.getLessonIds(), userId !== null && !hasOthers);
       }
       const stopWatching = downloads.watchNetwork();
       return () => {

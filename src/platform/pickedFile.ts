@@ -16,7 +16,12 @@ export interface PickedFile {
 /** Copies it into the app's own room: the picker's address doesn't outlive the page. */
 export async function bringHere(file: PickedFile): Promise<PickedFile> {
   const copy = new File(Paths.cache, createRandomId());
-  await new File(file.uri).copy(copy);
+  try {
+    await new File(file.uri).copy(copy);
+  } catch (error) {
+    await removeFile(copy.uri);
+    throw error;
+  }
   return { ...file, uri: copy.uri, size: copy.size };
 }
 

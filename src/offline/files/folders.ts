@@ -57,16 +57,18 @@ const PART_KEPT_MS = 3 * 24 * 60 * 60 * 1000;
 
 /**
  * Removes what no record names: the files of the person before, and what an app that was closed in the
- * middle of a download left long ago. Of somebody who has signed out, nothing stays.
+ * middle of a download left long ago. Half a lesson of a course without a record may be somebody else's:
+ * it stays only with `arePartsOwn`.
  */
-export function removeStrayFiles(lessonIds: LessonIds, isSignedIn: boolean) {
+export function removeStrayFiles(lessonIds: LessonIds, arePartsOwn: boolean) {
   const clean = async () => {
     for (const base of getBaseFolders()) {
       const folder = getLessonsFolder(base);
       for (const productId of await listFolder(folder)) {
         const ids = lessonIds[productId];
-        if (isSignedIn) await removeStrays(`${folder}/${productId}`, ids ? [COVER, ...ids] : []);
-        else await removeFile(`${folder}/${productId}`);
+        const path = `${folder}/${productId}`;
+        if (ids || arePartsOwn) await removeStrays(path, ids ? [COVER, ...ids] : []);
+        else await removeFile(path);
       }
     }
   };
