@@ -26,7 +26,8 @@ export function openStore(name: string): KeyValueStore {
     getString: (key) => store.getString(key),
     getNumber: (key) => store.getNumber(key),
     set: (key, value) => tryToStore(() => store.set(key, value)),
-    remove: (key) => store.remove(key),
+    // The module tells whether there was one, which an effect would take for its end.
+    remove: (key) => void store.remove(key),
     getKeys: () => store.getAllKeys(),
   };
 }
