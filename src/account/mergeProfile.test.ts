@@ -53,6 +53,11 @@ test.each<[string, ProfileChanges, object]>([
   expect(merge(STORED, changes)).toMatchObject(expected);
 });
 
+test('studies that come by their places are a list, too', () => {
+  const [first, , last] = STORED.education;
+  expect(merge({ education: { 0: first, 2: last } }).education).toHaveLength(2);
+});
+
 test('a profile without interests and studies sends an empty list of studies only', () => {
   expect(merge({})).toEqual({ education: [], zip_code: null });
 });

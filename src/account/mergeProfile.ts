@@ -22,6 +22,10 @@ const withNulls = <Fields extends object>(fields: Fields) =>
     Object.entries(fields).map(([name, value]) => [name, value ?? null]),
   ) as WithNulls<Fields>;
 
+/** Once an entry was removed, the server may send the others by their places. */
+export const educationOf = (user: ProfileUser | null): EducationEntry[] =>
+  Object.values(user?.education ?? []);
+
 /** The whole profile as the server wants it back, the changes laid over what it holds. */
 export function mergeProfile(user: ProfileUser, changes: ProfileChanges): ProfileUpdate {
   const stored = withNulls(user);
@@ -33,7 +37,7 @@ export function mergeProfile(user: ProfileUser, changes: ProfileChanges): Profil
     national_code: changes.national_code ?? user.national_code?.toString(),
     interests:
       changes.interests ?? (user.interests ? Object.keys(user.interests).map(Number) : undefined),
-    education: changes.education ?? (user.education ?? []).map(toWrittenEducation),
+    education: changes.education ?? educationOf(user).map(toWrittenEducation),
   };
 }
 

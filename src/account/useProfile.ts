@@ -68,8 +68,8 @@ export function useProfile(options?: RequestOptions) {
     degreeList: toPickerItems(profile?.educations_degree),
     gendersList: toPickerItems(profile?.gender),
     // Entries name them by their places, which stay when the server leaves others out between them.
-    educationsList: Object.entries(profile?.educations ?? []).flatMap(([id, { name }]) =>
-      name ? { id, title: name } : [],
+    educationsList: Object.entries(profile?.educations ?? []).flatMap(([id, field]) =>
+      field?.name ? { id, title: field.name } : [],
     ),
     interestsList: profile?.interests ?? [],
     // Other pages show the profile, too: it is renewed even when the page that changed it was left.

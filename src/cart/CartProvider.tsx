@@ -33,7 +33,7 @@ const NO_LINES: CartProduct[] = [];
  */
 function readLines(lines?: CartProduct[] | Record<string, CartProduct>): CartProduct[] {
   if (Array.isArray(lines)) return lines;
-  return isRecord(lines) ? Object.values(lines) : NO_LINES;
+  return isRecord(lines) ? Object.values(lines).filter(isRecord) : NO_LINES;
 }
 
 function readCheckout(reply?: ApiResponse<{ data: CheckoutDetail }>): CheckoutDetail | null {

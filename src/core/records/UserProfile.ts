@@ -29,7 +29,7 @@ export interface ProfileUser {
   national_code?: number | string;
   /** The chosen interests, name by id. */
   interests?: Record<string, string>;
-  education?: EducationEntry[];
+  education?: EducationEntry[] | Record<string, EducationEntry>;
   /** 1 when confirmed. */
   is_mobile_confirm?: number;
   is_email_confirm?: number;

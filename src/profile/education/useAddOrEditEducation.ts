@@ -1,4 +1,4 @@
-import { toWrittenEducation } from '#/account/mergeProfile';
+import { educationOf, toWrittenEducation } from '#/account/mergeProfile';
 import { useProfile } from '#/account/useProfile';
 import { useLiveForm } from '#/core/forms/useLiveForm';
 import { accepted } from '#/core/http/accepted';
@@ -30,7 +30,7 @@ export function useAddOrEditEducation(edited?: EducationEntry) {
 
   const { run: save, isRunning } = useProfileAction(async () => {
     const { name, field, degree } = form.values;
-    const entries = userInfo?.education ?? [];
+    const entries = educationOf(userInfo);
     const place = edited ? findEntry(entries, edited) : -1;
     const entry = { name, field, degree, start_date, end_date, type: 'university' };
     const education =

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { toWrittenEducation } from '#/account/mergeProfile';
+import { educationOf, toWrittenEducation } from '#/account/mergeProfile';
 import { useProfile } from '#/account/useProfile';
 import { accepted } from '#/core/http/accepted';
 import { showSuccessMessage } from '#/core/messages';
@@ -15,7 +15,7 @@ export function useEducationScreen() {
   const { userInfo, degreeList, educationsList, loaded, updateProfile } = profile;
   /** The entry whose actions are offered. */
   const [opened, setOpened] = useState<EducationEntry | null>(null);
-  const entries = userInfo?.education ?? [];
+  const entries = educationOf(userInfo);
 
   const { run: remove, isRunning: isRemoving } = useProfileAction(async () => {
     if (!opened) return;
