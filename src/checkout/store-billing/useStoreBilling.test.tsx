@@ -50,9 +50,10 @@ const wrapper = ({ children }: PropsWithChildren) => (
   </AuthContext>
 );
 
-async function pay(useStore = useCafebazaar) {
+async function pay(useStore = useCafebazaar, price = 795_000) {
   const { result } = renderHook(useStore, { wrapper });
-  await act(() => result.current.startPayment({ products: [{ id: 7 }] }));
+  const order = { products: [{ id: 7 }], financial: { original_amount: price } };
+  await act(() => result.current.startPayment(order));
 }
 
 /** Where the buyer was led last. A page that makes way for another names the stack that it lies in. */
@@ -92,6 +93,12 @@ test('an order with nothing left to pay needs no store', async () => {
   await pay();
   expect(buy).not.toHaveBeenCalled();
   expect(readResult()).toEqual({ status: 'success', id: 1234 });
+});
+
+test('an order with nothing left to pay may stand though its reply was lost', async () => {
+  replies = {};
+  await pay(useCafebazaar, 0);
+  expect(readResult()).toEqual({ status: 'success', id: 0 });
 });
 
 test.each([

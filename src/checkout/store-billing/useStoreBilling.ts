@@ -16,6 +16,7 @@ import { useLatestCallback } from '#/core/useLatestCallback';
 import { seal } from '#/platform/secrets';
 import { buyInStore, type StorePurchase } from '#/platform/storeBilling';
 import { t } from '#/texts/t';
+import { getCheckoutAmounts } from '../payment/checkoutAmounts';
 import { createStorePayment } from '../payment/paymentRequest';
 import { useStorePresence } from './useStorePresence';
 
@@ -41,7 +42,7 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
     if (IS_IN_APP_STORE && isLoggedIn) prepare().catch(() => {});
   }, [isLoggedIn, prepare]);
 
-  async function startPayment({ user = {}, products = [] }: CheckoutDetail) {
+  async function startPayment({ user = {}, products = [], financial }: CheckoutDetail) {
     const isInView = notePage();
     const courseIds = products.map(({ id }) => id);
     if (findUnconfirmedOrder(userId, { courseIds })) throw new Error(t('cart.isPaidAlready'));
@@ -57,8 +58,8 @@ export function useStoreBilling(describeOrder: DescribeOrder) {
       else navigation.navigate('PaymentStatus', { status, id });
     };
 
-    // Without a number no purchase could be tied to the order.
-    if (!id) return showResult('false');
+    // Without a number no purchase could be tied to the order; one with nothing left to pay may stand.
+    if (!id) return showResult(getCheckoutAmounts(financial).amount > 0 ? 'false' : 'success');
     // Nothing is left to pay.
     if (!info?.sku) return showResult('success');
 

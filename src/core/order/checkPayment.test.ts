@@ -35,6 +35,9 @@ test.each<[check: Answer, order: Answer, said: string | undefined, notSaid: stri
   [PAID, 'lost', 'paid', 'paid'],
   [PENDING, 'lost', 'pending', 'pending'],
   [FAILED, 'lost', 'cancelled', 'cancelled'],
+  // The bank's word may come between the two, and is never taken back.
+  [PENDING, PAID, 'paid', 'paid'],
+  [PAID, PENDING, 'paid', 'paid'],
 
   [SHORT, PAID, 'paid', 'paid'],
   [SHORT, PENDING, 'pending', 'pending'],
@@ -60,6 +63,20 @@ test.each<[check: Answer, order: Answer, said: string | undefined, notSaid: stri
   answers = { check, order };
   expect([await ask(true), await ask(false)]).toEqual([said, notSaid]);
 });
+
+test.each([
+  [PAID, true],
+  [PENDING, false],
+  [SHORT, false],
+])(
+  'whether %j is paid is told before the rest of the order is there: %s',
+  async (check, isTold) => {
+    answers = { check, order: 'lost' };
+    const tell = jest.fn();
+    await checkPayment({ id: 7, status: true }, tell).catch(() => {});
+    expect(tell).toHaveBeenCalledTimes(Number(isTold));
+  },
+);
 
 test('an order has what either reply tells of it', async () => {
   answers = { check: { ...SHORT, ...CREDIT, status: null }, order: { ...SILENT, amount: 6 } };

@@ -12,10 +12,10 @@ interface PaymentStatusOrderContentProps
 
 /** An order with its courses, a spinner until it is there, or why it isn't. */
 export function PaymentStatusOrderContent({
-  state: { order, isBrief, ...request },
+  state: { order, ...request },
   ...courses
 }: PaymentStatusOrderContentProps) {
-  if (!order || isBrief) {
+  if (!order) {
     return (
       <AwaitedContent
         isLoading

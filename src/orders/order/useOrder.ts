@@ -1,21 +1,16 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { orderApi } from '#/core/api/orderApi';
 import { HttpError } from '#/core/http/HttpError';
 import type { RequestHandle } from '#/core/http/HttpService';
 import { parseErrorMessage, showErrorMessage } from '#/core/messages';
 import { checkPayment } from '#/core/order/checkPayment';
-import { completeOrder } from '#/core/order/completeOrder';
-import { getOrderKind } from '#/core/order/orderKind';
 import type { Order } from '#/core/records/Order';
 import { useAwaited } from '#/core/requests/useAwaited';
 import { reportFailure } from '#/platform/crashReport';
 import { t } from '#/texts/t';
 
-export type OrderState = ReturnType<typeof useOrderReply> & {
-  /** What became of the order is told; the rest is on its way. */
-  isBrief?: boolean;
-};
+export type OrderState = ReturnType<typeof useOrderReply>;
 
 /** The order of a number; without one nothing is asked. */
 export const useOrder = (id: number | undefined) =>
@@ -27,25 +22,22 @@ export const useOrder = (id: number | undefined) =>
 type Validation = Parameters<typeof orderApi.validateOrder>[0];
 
 /** The order once the server has checked its payment; without a validation nothing is asked. */
-export function useValidateOrder(validation: Validation | null): OrderState {
-  const state = useOrderReply(validation && describeCheck(validation), {
-    id: validation?.id,
-    Msg: 'Failed to fetch validate Order',
-  });
-  const { order } = state;
-  const lacksPurchase = order !== null && !getOrderKind(order);
-  const [details, { isLoading: isBrief }] = useAwaited(
-    lacksPurchase ? orderApi.order(order.id) : null,
-    ({ data }) => data,
+export function useValidateOrder(validation: Validation | null) {
+  const [paidId, setPaidId] = useState<Validation['id']>();
+  const state = useOrderReply(
+    validation && describeCheck(validation, () => setPaidId(validation.id)),
+    { id: validation?.id, Msg: 'Failed to fetch validate Order' },
   );
-  return { ...state, order: order && completeOrder(order, details), isBrief };
+  /** The order may still be on its way then. */
+  const isPaid = paidId !== undefined && paidId === validation?.id;
+  return { ...state, isPaid };
 }
 
-function describeCheck(validation: Validation): RequestHandle<{ data: Order }> {
+function describeCheck(validation: Validation, onPaid: () => void): RequestHandle<{ data: Order }> {
   const call = orderApi.validateOrder(validation);
   return {
     ...call,
-    requestCache: { ...call.requestCache, fetcher: () => checkPayment(validation) },
+    requestCache: { ...call.requestCache, fetcher: () => checkPayment(validation, onPaid) },
   };
 }
 

@@ -35,7 +35,7 @@ function CoursePaymentResult({ params }: { params: AnyParams['PaymentStatus'] })
           <AppButton
             title={t('profile.receipt')}
             appearance="textAction"
-            inProgress={invoice.open.isRunning}
+            inProgress={invoice.open.isRunning || !result.state.order}
             onPress={invoice.open.run}
           />
         )

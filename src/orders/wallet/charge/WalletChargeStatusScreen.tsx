@@ -2,7 +2,6 @@ import { type Theme, useStyledTheme } from 'design-system';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/ScreenProps';
 import { t } from '#/texts/t';
-import { PageSpinner } from '#/widgets/PageSpinner';
 import { ScreenHeader } from '#/widgets/ScreenHeader';
 import { WideButton } from '#/widgets/WideButton';
 import { PaymentVerdict } from '../../payment-result/PaymentVerdict';
@@ -20,7 +19,6 @@ export function WalletChargeStatusScreen({
     <>
       <ScreenHeader title={t('profile.walletChargeTitle')} onBackPress={result.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
-        {!result.verdict && <PageSpinner />}
         {result.verdict === 'paid' && <WalletChargeSuccess result={result} />}
         {result.verdict === 'unpaid' && <WalletChargeFailed result={result} />}
         {result.verdict === 'unknown' && (

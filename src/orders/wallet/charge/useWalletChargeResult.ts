@@ -17,8 +17,7 @@ export function useWalletChargeResult({ order_id, status }: AnyParams['WalletCha
   const { userInfo, mutate: renewProfile } = useProfile();
   const isOtherOrder = isOtherThan('credit', order);
   useLeadToDetails(order_id, isOtherOrder);
-  const isAwaited = isOtherOrder || state.isBrief;
-  const verdict = isAwaited ? undefined : getPaymentVerdict(isSaidPaid, order);
+  const verdict = isOtherOrder ? undefined : getPaymentVerdict(isSaidPaid, order);
   useNotePayment(verdict);
   useEffect(() => {
     // The balance may have come before the payment was checked.
