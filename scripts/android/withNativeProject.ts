@@ -173,10 +173,14 @@ const withNetwork = (config: ExpoConfig) =>
       .replace(
         '    loadReactNative(this)\n',
         `    OkHttpClientProvider.setOkHttpClientFactory {
+      val connections = ConnectionPool()
       OkHttpClientProvider.createClientBuilder()
+        .connectionPool(connections)
         // Then the host's next address is tried.
         .connectTimeout(8, TimeUnit.SECONDS)
         .addInterceptor { call ->
+          // On one that has died unnoticed a change would be lost, and nobody could tell whether it arrived.
+          if (call.request().method != "GET") connections.evictAll()
           val isRead = call.request().body == null
           // As long as the app waits for a reply. What is sent may take its time.
           (if (isRead) call.withReadTimeout(30, TimeUnit.SECONDS) else call).proceed(call.request())
@@ -207,6 +211,7 @@ $&`,
 import java.io.IOException
 import java.io.InterruptedIOException
 import java.util.concurrent.TimeUnit
+import okhttp3.ConnectionPool
 import okhttp3.internal.connection.RealConnection
 import okhttp3.internal.http2.ConnectionShutdownException
 import okhttp3.internal.http2.ErrorCode
