@@ -66,6 +66,11 @@ test.each([
   expect(getQuestionDisplay({ id: 1, title, content })).toEqual(expected);
 });
 
+test('a title shows once also where blanks of its content are bound', () => {
+  const content = '<p><strong>A&nbsp; B</strong></p><p>a</p>';
+  expect(getQuestionDisplay({ id: 1, title: 'A  B', content }).body).toBe('<p>a</p>');
+});
+
 test('replies to replies follow them', () => {
   const reply = (id: number, ...replies: Question[]): Question => ({ id, replies });
   const question = reply(1, reply(2, reply(3, reply(4))), reply(5), { id: 6 });

@@ -59,12 +59,14 @@ export function unpackQuestionContent(stored: unknown): QuestionDisplay {
   return { title: '', body: content };
 }
 
+/** In HTML blanks in a row are one. */
+const foldBlanks = (text = '') => text.trim().replace(/\s+/g, ' ');
+
 /** Some questions have a title of their own, which may stand in the content once more. */
 export function getQuestionDisplay({ title, content = '' }: Question): QuestionDisplay {
-  // In HTML blanks in a row are one.
-  const ownTitle = title?.trim().replace(/\s+/g, ' ');
+  const ownTitle = foldBlanks(title);
   const packed = unpackQuestionContent(content);
-  if (!ownTitle || packed.title === ownTitle) return packed;
+  if (!ownTitle || foldBlanks(packed.title) === ownTitle) return packed;
   return { title: ownTitle, body: content };
 }
 
