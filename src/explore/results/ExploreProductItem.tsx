@@ -9,6 +9,7 @@ import { getReductionBadge } from '#/catalogue/cards/cardOffer';
 import { getLength, hasCertificate, isPublished } from '#/catalogue/cards/courseFacts';
 import { useProductCardGrid } from '#/catalogue/cards/useProductCardGrid';
 import { useAppConfig } from '#/core/appConfig/useAppConfig';
+import { useAuth } from '#/core/auth/useAuth';
 import { useOwnCard } from '#/core/product/boughtCourses';
 import { getInstructorNames } from '#/core/product/getInstructorNames';
 import type { ProductCard } from '#/core/records/ProductCard';
@@ -22,10 +23,14 @@ export const ExploreProductItem = memo(function ExploreProductItem({
 }) {
   const { freeMode } = useAppConfig();
   const course = useOwnCard(card);
+  const { isLoggedIn } = useAuth();
   const { isSubscriptionActive, page, openCourse, startLearning } = useProductCardGrid(
     course,
     true,
   );
+  /** Whoever has a free video starts it on its own page here, too. */
+  const start = async () =>
+    isLoggedIn && course.type === 'video' ? openCourse() : startLearning();
   const badge = getReductionBadge(course, isSubscriptionActive);
   const instructors = getInstructorNames(course);
   const length = isPublished(course) && getLength(course);
@@ -51,7 +56,7 @@ export const ExploreProductItem = memo(function ExploreProductItem({
           course={course}
           isSubscriptionActive={isSubscriptionActive}
           isInRow
-          onStart={startLearning}
+          onStart={start}
         />
       )}
     </ResultRow>
