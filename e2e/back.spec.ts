@@ -147,6 +147,13 @@ test('a bought course takes the place of its shop page, and of nothing else', as
     await page.goBack();
     await expect.poll(() => readPage(page)).toBe(former);
   }
+
+  // A card that knows it to be bought opens it itself.
+  await page.evaluate(() => appNavigation.navigate('Instructor', { instructorId: '1' }));
+  await find(page, ['link', /پایتون از صفر/]).click();
+  await expect.poll(() => readPage(page)).toBe(opened);
+  await page.goBack();
+  await expect.poll(() => readPage(page)).toMatch(/^Instructor/);
 });
 
 test('of two presses that come before the next page the second does nothing', async ({ page }) => {

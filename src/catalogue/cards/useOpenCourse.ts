@@ -24,7 +24,7 @@ export function useOpenCourse(
   };
 
   const lessons: Destination = ['ProductAccess', { productId: lessonsKey ?? course.id }];
-  const openLessons = () => navigation.navigate(...lessons);
+  const openLessons = () => navigation.open(...lessons);
 
   const findPage = (): Destination => {
     if (course.type === 'video') return ['FreeCourse', { slug: course.slug ?? String(course.id) }];
@@ -35,7 +35,7 @@ export function useOpenCourse(
   const openCourse = () => {
     if (isOffer) askAhead();
     if (isOffer && !openInNewScreen) navigation.turnTo(...page);
-    else navigation.navigate(...page);
+    else navigation.open(...page);
   };
 
   return { page, openLessons, openCourse };

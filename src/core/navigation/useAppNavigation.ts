@@ -41,6 +41,10 @@ const createAppNavigation = (navigator: Navigator) => ({
   navigate(...[name, params]: Destination) {
     navigator.dispatch(CommonActions.navigate(name, params, { pop: true }));
   },
+  /** Opens a page over this one, and closes none: one about the same subject comes up from beneath. */
+  open(...[name, params]: Destination) {
+    navigator.dispatch(StackActions.push(name, params));
+  },
   /** Draws a page out of sight, which then opens at once. */
   preload(...[name, params]: Destination) {
     navigator.dispatch(CommonActions.preload(name, params));
