@@ -1,4 +1,5 @@
-import { AccessibilityInfo, type HostInstance, TextInput } from 'react-native';
+import type { RefObject } from 'react';
+import { AccessibilityInfo, type HostInstance, type Text, TextInput } from 'react-native';
 
 /** Until then what opens is on its way in, and a screen reader overlooks it. */
 const STANDING_TIME = 500;
@@ -13,9 +14,7 @@ export const readerFocus = {
     restTime = performance.now() + 2 * STANDING_TIME;
     const timer = setTimeout(() => {
       const target = findTarget();
-      // A field that has taken the focus by itself keeps it.
-      if (!target || TextInput.State.currentlyFocusedInput()) return;
-      AccessibilityInfo.sendAccessibilityEvent(target, 'focus');
+      if (target) AccessibilityInfo.sendAccessibilityEvent(target, 'focus');
     }, STANDING_TIME);
     return () => clearTimeout(timer);
   },
@@ -31,3 +30,7 @@ export const readerFocus = {
     return () => clearTimeout(timer);
   },
 };
+
+/** None if a field has taken the focus by itself: that keeps it. */
+export const titleToBeginWith = (title?: RefObject<Text | null>) =>
+  TextInput.State.currentlyFocusedInput() ? null : title?.current;

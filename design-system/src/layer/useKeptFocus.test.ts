@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { AccessibilityInfo, type HostInstance, type Text } from 'react-native';
+import { AccessibilityInfo, type HostInstance, type Text, TextInput } from 'react-native';
 import { useKeptFocus } from './useKeptFocus';
 
 const mockSetReachable = jest.fn(async (_view: number | null, _isReachable: boolean) => {});
@@ -37,6 +37,8 @@ test.each([
   result.current.onClickCapture({ target });
   rerender(false);
   rerender(true);
+  // The layer goes more slowly than that, and the cursor with it.
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as HostInstance);
   jest.runAllTimers();
   expect(focus.mock.calls).toEqual(isConnected ? [[target, 'focus']] : []);
 });

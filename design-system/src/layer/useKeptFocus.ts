@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { AccessibilityInfo, type HostInstance, type Text } from 'react-native';
-import { readerFocus } from './readerFocus';
+import { readerFocus, titleToBeginWith } from './readerFocus';
 import { useKeyRoom } from './useKeyRoom';
 
 /** What the pages or a layer over them take to keep screen readers and keys to themselves. */
@@ -28,7 +28,7 @@ export function useReadingPlace(
   useEffect(() => {
     if (!isReachable) return;
     return readerFocus.lead(() => {
-      const target = pressed.current?.isConnected ? pressed.current : title?.current;
+      const target = pressed.current?.isConnected ? pressed.current : titleToBeginWith(title);
       if (!target && label) AccessibilityInfo.announceForAccessibility(label);
       return target;
     });

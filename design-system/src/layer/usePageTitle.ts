@@ -2,7 +2,7 @@ import { useEffect, useRef, useSyncExternalStore } from 'react';
 import type { Text } from 'react-native';
 import { useLayerTitle } from './LayerTitle';
 import { openLayers } from './openLayers';
-import { readerFocus } from './readerFocus';
+import { readerFocus, titleToBeginWith } from './readerFocus';
 import { useIsPageInView } from './useIsPageInView';
 
 /**
@@ -21,7 +21,7 @@ export function usePageTitle(isThere: boolean) {
     if (!isReachable || !isNew.current) return;
     return readerFocus.lead(() => {
       isNew.current = false;
-      return title.current;
+      return titleToBeginWith(title);
     });
   }, [isReachable]);
 
