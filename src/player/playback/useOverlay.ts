@@ -14,7 +14,7 @@ export function useOverlay() {
   const [isHeld, holdOverlay] = useState(false);
   const isListening = useIsListening();
   const hideOverlay = () => setIsShown(false);
-  const hideLater = useDelayedCallback(hideOverlay, timeToPress(SHOWN_FOR));
+  const hideLater = useDelayedCallback(hideOverlay, () => timeToPress(SHOWN_FOR));
   const showOverlay = () => {
     setIsShown(true);
     if (!isListening) hideLater();
