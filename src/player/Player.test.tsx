@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ThemeProvider } from 'design-system';
 import { createRef } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { type CartActions, CartActionsContext } from '#/cart/CartContext';
 import { CoveredContext } from '#/core/navigation/CoveredContext';
@@ -344,6 +345,15 @@ describe('at the end', () => {
     stop(playToEnd());
     countDown();
     expect(openNextStep).not.toHaveBeenCalled();
+  });
+
+  test('who listens is told of the next step, and sees no countdown that stands still', () => {
+    const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+    mockListener.isListening = true;
+    playToEnd();
+    expect(screen.queryByText('5', { includeHiddenElements: true })).toBeNull();
+    countDown();
+    expect(announce.mock.calls).toEqual([['درس بعد\nدرس دوم']]);
   });
 
   test('another quality offers the next step no second time', () => {

@@ -1,7 +1,9 @@
 import { AppButton, AppText, type Theme, useStyledTheme } from 'design-system';
+import { useReadOut } from 'design-system/foundation';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsListening } from '#/platform/useIsListening';
 import { t } from '#/texts/t';
 import { Icon } from '#/widgets/older-kit/Icon';
 
@@ -13,18 +15,22 @@ interface PlayerNextStepProps {
   cancelNextStep: () => void;
 }
 
-/** Counts down to the next step at the end of a video. */
+/** Counts down to the next step at the end of a video; whoever listens takes their time. */
 export function PlayerNextStep(props: PlayerNextStepProps) {
   const styles = useStyledTheme(createPlayerNextStepStyles);
   const { top, right } = useSafeAreaInsets();
+  const isListening = useIsListening();
+  const readOut = useReadOut([t('player.nextStep'), props.nextStepTitle].join('\n'));
   return (
-    <View style={styles.layer}>
-      <View aria-hidden style={styles.countdown}>
-        <Animated.View style={[styles.ring, turning]} />
-        <AppText variant="Headline_md" color="alwaysWhite">
-          {props.timeRemain}
-        </AppText>
-      </View>
+    <View {...readOut} style={styles.layer}>
+      {!isListening && (
+        <View aria-hidden style={styles.countdown}>
+          <Animated.View style={[styles.ring, turning]} />
+          <AppText variant="Headline_md" color="alwaysWhite">
+            {props.timeRemain}
+          </AppText>
+        </View>
+      )}
       <AppText variant="Title_md_medium" color="alwaysWhite" textAlign="center" numberOfLines={2}>
         {props.nextStepTitle}
       </AppText>
