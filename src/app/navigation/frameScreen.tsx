@@ -10,7 +10,10 @@ interface Screen {
   children: ReactElement;
 }
 
-/** The `screenLayout` of the tabs: a screen's failure is its own. The focus stays in the bar that led to it. */
+/**
+ * The `screenLayout` of the tabs: a screen's failure is its own. Whoever comes back to a tab stays in the bar
+ * that led there; its first visit begins with its title, as that of any page.
+ */
 export const frameTab = ({ route, options, children }: Screen) => (
   <ErrorBoundary name={route.name} header={!options.headerShown && <WayBack />}>
     {children}
