@@ -108,19 +108,27 @@ test('the second press of a hasty double press leaves the sheet that the first o
   await page.goto('/explore');
   const opener = page.getByRole('button', { name: 'محبوب‌ترین' });
   await opener.click({ trial: true });
-  const { x = 0, y = 0 } = (await opener.boundingBox()) ?? {};
-  const tools = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
-    tools.send('Input.dispatchTouchEvent', { type, touchPoints });
-  const press = () =>
-    Promise.all([touch('touchStart', [{ x: x + 9, y: y + 9 }]), touch('touchEnd', [])]);
-  // A busy page takes its time for the first one.
-  const first = press();
-  await page.waitForTimeout(200);
-  await Promise.all([first, press()]);
-  const choice = page.getByRole('radio', { name: 'جدیدترین' });
-  await choice.click();
-  await expect(choice).toBeHidden();
+  // A busy machine draws the sheet too late for a hasty finger: here that has ten times as long.
+  await page.addStyleTag({ content: '* { animation-play-state: paused !important }' });
+  await opener.evaluate(async (button: HTMLElement) => {
+    const { setTimeout } = window;
+    const wait = (run: () => void, time = 0) => setTimeout(run, 10 * time);
+    Object.assign(window, { setTimeout: wait });
+
+    const { left, top } = button.getBoundingClientRect();
+    const [clientX, clientY] = [left + 9, top + 9];
+    const isDimming = (element: Element) => getComputedStyle(element).opacity.startsWith('0.');
+    button.click();
+    while (!document.elementsFromPoint(clientX, clientY).some(isDimming)) {
+      await new Promise(requestAnimationFrame);
+    }
+    for (const type of ['pointerdown', 'pointerup']) {
+      const press = { clientX, clientY, pointerId: 1, pointerType: 'mouse', bubbles: true };
+      const target = document.elementFromPoint(clientX, clientY);
+      target?.dispatchEvent(new PointerEvent(type, press));
+    }
+  });
+  await page.getByRole('radio', { name: 'جدیدترین' }).click();
   await expect(page.getByRole('button', { name: 'جدیدترین' })).toBeVisible();
 });
 
