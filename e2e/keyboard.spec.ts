@@ -203,10 +203,11 @@ test('nothing keeps who listens from sheets, layers and the film that plays', as
   }
 
   await page.evaluate(() => appNavigation.navigate('ProductAccess', { productId: 1001 }));
-  await button('پخش').click();
-  await expect(page.getByRole('slider')).toBeVisible();
+  await button('پخش').press('Enter');
+  // The controls stay for as long as keys are in them.
+  await page.getByRole('slider').focus();
   await expectNoBarriers();
-  await button('تمام صفحه').click();
+  await button('تمام صفحه').press('Enter');
   await expect(dialog('تمام صفحه')).toBeVisible();
   await expectNoBarriers();
   await page.keyboard.press('Escape');
