@@ -38,6 +38,7 @@ test.each<[check: Answer, order: Answer, said: string | undefined, notSaid: stri
   // The bank's word may come between the two, and is never taken back.
   [PENDING, PAID, 'paid', 'paid'],
   [PAID, PENDING, 'paid', 'paid'],
+  [{ id: 7, status_title: 'موفق' }, FAILED, 'paid', 'paid'],
 
   [SHORT, PAID, 'paid', 'paid'],
   [SHORT, PENDING, 'pending', 'pending'],
@@ -65,16 +66,18 @@ test.each<[check: Answer, order: Answer, said: string | undefined, notSaid: stri
 });
 
 test.each([
-  [PAID, true],
-  [PENDING, false],
-  [SHORT, false],
+  [PAID, [1]],
+  [PENDING, []],
+  [SHORT, []],
 ])(
-  'whether %j is paid is told before the rest of the order is there: %s',
-  async (check, isTold) => {
+  'a check that brings %j tells that it is paid before the order is asked for: %j',
+  async (check, told) => {
     answers = { check, order: 'lost' };
-    const tell = jest.fn();
+    const callsBefore: number[] = [];
+    jest.mocked(fetch).mockClear();
+    const tell = () => void callsBefore.push(jest.mocked(fetch).mock.calls.length);
     await checkPayment({ id: 7, status: true }, tell).catch(() => {});
-    expect(tell).toHaveBeenCalledTimes(Number(isTold));
+    expect(callsBefore).toEqual(told);
   },
 );
 

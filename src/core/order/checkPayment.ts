@@ -3,7 +3,6 @@ import type { ApiResponse } from '#/core/http/ApiResponse';
 import { type HttpError, isCanceled } from '#/core/http/HttpError';
 import type { Order } from '#/core/records/Order';
 import { isFinalRefusal } from '#/core/requests/isFinalRefusal';
-import { completeOrder } from './completeOrder';
 import { getOrderKind } from './orderKind';
 import { getOrderOutcome } from './orderOutcome';
 
@@ -38,14 +37,22 @@ export async function checkPayment(
     return reply.data && getOrderOutcome(reply.data) ? reply : { status: true };
   }
   const later = reply?.data;
-  // The bank's word may have come between the two replies.
-  const isPaidSince = later && getOrderOutcome(later) === 'paid';
-  const order = isPaidSince ? completeOrder(later, checked) : completeOrder(checked, later);
-  // A payment that was accepted is made, unless the order says otherwise.
-  if (payment.status === true && !getOrderOutcome(order)) order.status = 'pay';
+  const order: Order = { ...later, ...withoutGaps(checked) };
+  const isPaid =
+    // The bank's word may come between the two replies, and is never taken back.
+    [outcome, later && getOrderOutcome(later)].includes('paid') ||
+    // A payment that was accepted is made, unless the order says otherwise.
+    (payment.status === true && !getOrderOutcome(order));
+  // The title may be that of the other reply.
+  if (isPaid) Object.assign(order, { status: 'pay', status_title: undefined });
   return { status: true, data: order };
 }
 
 function passOverRefusal(failure: HttpError): undefined {
   if (!isFinalRefusal(failure)) throw failure;
 }
+
+const withoutGaps = (order: Order) =>
+  Object.fromEntries(
+    Object.entries(order).filter(([, value]) => value !== undefined && value !== ''),
+  ) as Order;

@@ -21,8 +21,7 @@ export function usePaymentResult({ id, status, type, ...rest }: AnyParams['Payme
   const { order } = state;
   // Where the platform can be asked, a link alone says nothing: neither that it is paid nor that it isn't.
   const awaited = state.isPaid ? 'paid' : 'unknown';
-  const isAwaited = isUnconfirmed || (id && !order);
-  const verdict = isAwaited ? awaited : getPaymentVerdict(isSaidPaid, order);
+  const verdict = id && !order ? awaited : getPaymentVerdict(isSaidPaid, order);
 
   useNotePayment(verdict, order);
 
