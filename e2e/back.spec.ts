@@ -151,7 +151,7 @@ test('a bought course takes the place of its shop page, and of nothing else', as
   // A card that knows it to be bought opens it itself.
   await page.evaluate(() => appNavigation.navigate('Instructor', { instructorId: '1' }));
   await find(page, ['link', /پایتون از صفر/]).click();
-  await expect.poll(() => readPage(page)).toBe(opened);
+  await expect.poll(() => readPage(page)).toMatch(/^ProductAccess/);
   await page.goBack();
   await expect.poll(() => readPage(page)).toMatch(/^Instructor/);
 });

@@ -21,6 +21,7 @@ import { BottomNavigation } from './BottomNavigation';
 import { useBarColor } from './barColor';
 import { frameScreen } from './frameScreen';
 import { HastyPressGuard } from './HastyPressGuard';
+import { keepPagesInOrder } from './keepPagesInOrder';
 import { LayerGuard } from './LayerGuard';
 import { RouteHeaderBar } from './RouteHeaderBar';
 import { rootRoutes } from './rootRoutes';
@@ -71,6 +72,7 @@ function RootStack() {
             <HastyPressGuard state={state} />
           </>
         )}
+        UNSTABLE_router={keepPagesInOrder}
         screenLayout={frameScreen}
         screenOptions={{
           headerShown: false,

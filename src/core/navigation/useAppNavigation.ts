@@ -41,7 +41,7 @@ const createAppNavigation = (navigator: Navigator) => ({
   navigate(...[name, params]: Destination) {
     navigator.dispatch(CommonActions.navigate(name, params, { pop: true }));
   },
-  /** Opens a page over this one, and closes none: one about the same subject comes up from beneath. */
+  /** Opens a page over this one, and closes none but a former one about the same subject. */
   open(...[name, params]: Destination) {
     navigator.dispatch(StackActions.push(name, params));
   },
