@@ -9,12 +9,16 @@ type Stack = StackNavigationState<RootParams>;
  */
 export const keepPagesInOrder = <Action extends NavigationAction>(
   router: Router<Stack, Action>,
-): Partial<Router<Stack, Action>> => ({
-  getStateForAction(state, action, config) {
+): Partial<Router<Stack, Action>> => {
+  const getStateForAction: Router<Stack, Action>['getStateForAction'] = (state, action, config) => {
     const next = router.getStateForAction(state, action, config);
-    const place = state.routes.findIndex(({ key }) => key === next?.routes.at(-1)?.key);
-    if (place === -1 || place === (next?.routes.length ?? 0) - 1) return next;
+    const top = next?.routes.at(-1)?.key;
+    const place = state.routes.slice(0, -1).findIndex(({ key }) => key === top);
+    // Where pages above it have closed instead, there are fewer.
+    if (place === -1 || next?.routes.length !== state.routes.length) return next;
     const routes = state.routes.filter((_, index) => index !== place);
-    return router.getStateForAction({ ...state, routes, index: routes.length - 1 }, action, config);
-  },
-});
+    // There may be another one.
+    return getStateForAction({ ...state, routes, index: routes.length - 1 }, action, config);
+  };
+  return { getStateForAction };
+};
