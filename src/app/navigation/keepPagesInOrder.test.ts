@@ -31,13 +31,11 @@ test('a page that closes beneath another leaves that one', () => {
 });
 
 function act(pages: string, action: object) {
-  const routes = pages
-    .split(' ')
-    .map((name, place) => ({
-      name,
-      key: `${place} ${name}`,
-      params: name === 'ProductAccess' ? params : {},
-    }));
+  const routes = pages.split(' ').map((name, place) => ({
+    name,
+    key: `${place} ${name}`,
+    params: name === 'ProductAccess' ? params : {},
+  }));
   const state = {
     ...router.getInitialState(config),
     key: 'stack',
