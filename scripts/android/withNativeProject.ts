@@ -174,18 +174,30 @@ const withNetwork = (config: ExpoConfig) =>
         '    loadReactNative(this)\n',
         `    OkHttpClientProvider.setOkHttpClientFactory {
       val connections = ConnectionPool()
+      var latest: RealConnection? = null
+      val answering = ConcurrentHashMap<String, InetAddress>()
       OkHttpClientProvider.createClientBuilder()
         .connectionPool(connections)
+        // Each new connection would wait for the host's dead addresses again: the one that answered comes first.
+        .dns(object : Dns {
+          override fun lookup(hostname: String) =
+            Dns.SYSTEM.lookup(hostname).sortedByDescending { it == answering[hostname] }
+        })
         // Then the host's next address is tried.
         .connectTimeout(8, TimeUnit.SECONDS)
         .addInterceptor { call ->
           // On one that has died unnoticed a change would be lost, and nobody could tell whether it arrived.
-          if (call.request().method != "GET") connections.evictAll()
+          if (call.request().method != "GET") {
+            connections.evictAll()
+            latest?.noNewExchanges = true
+          }
           val isRead = call.request().body == null
           // As long as the app waits for a reply. What is sent may take its time.
           (if (isRead) call.withReadTimeout(30, TimeUnit.SECONDS) else call).proceed(call.request())
         }
         .addNetworkInterceptor { call ->
+          latest = call.connection() as? RealConnection
+          latest?.route()?.socketAddress?.address?.let { answering[call.request().url.host] = it }
           val start = System.nanoTime()
           try {
             call.proceed(call.request())
@@ -210,8 +222,11 @@ $&`,
         `$&import com.facebook.react.modules.network.OkHttpClientProvider
 import java.io.IOException
 import java.io.InterruptedIOException
+import java.net.InetAddress
+import java.util.concurrent.ConcurrentHashMap
 import java.util.concurrent.TimeUnit
 import okhttp3.ConnectionPool
+import okhttp3.Dns
 import okhttp3.internal.connection.RealConnection
 import okhttp3.internal.http2.ConnectionShutdownException
 import okhttp3.internal.http2.ErrorCode
