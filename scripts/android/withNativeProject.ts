@@ -173,39 +173,51 @@ const withNetwork = (config: ExpoConfig) =>
       .replace(
         '    loadReactNative(this)\n',
         `    OkHttpClientProvider.setOkHttpClientFactory {
-      val connections = ConnectionPool()
-      var latest: RealConnection? = null
-      val answering = ConcurrentHashMap<String, InetAddress>()
+      val answeredAt = ConcurrentHashMap<InetAddress, Long>()
+      val aliveUntil = ConcurrentHashMap<RealConnection, Long>()
       OkHttpClientProvider.createClientBuilder()
-        .connectionPool(connections)
         // Each new connection would wait for the host's dead addresses again: the one that answered comes first.
         .dns(object : Dns {
           override fun lookup(hostname: String) =
-            Dns.SYSTEM.lookup(hostname).sortedByDescending { it == answering[hostname] }
+            Dns.SYSTEM.lookup(hostname).sortedByDescending { answeredAt[it] ?: 0 }
         })
         // Then the host's next address is tried.
         .connectTimeout(8, TimeUnit.SECONDS)
         .addInterceptor { call ->
-          // On one that has died unnoticed a change would be lost, and nobody could tell whether it arrived.
           if (call.request().method != "GET") {
-            connections.evictAll()
-            latest?.noNewExchanges = true
+            // On one that has died unnoticed a change would be lost, and nobody could tell whether it arrived.
+            // It dies so at rest, which this clock counts while the phone sleeps, too.
+            val now = System.currentTimeMillis()
+            for ((connection, end) in aliveUntil) if (end - now !in 0..10_000) {
+              connection.noNewExchanges = true
+              aliveUntil.remove(connection)
+            }
           }
           val isRead = call.request().body == null
           // As long as the app waits for a reply. What is sent may take its time.
           (if (isRead) call.withReadTimeout(30, TimeUnit.SECONDS) else call).proceed(call.request())
         }
         .addNetworkInterceptor { call ->
-          latest = call.connection() as? RealConnection
-          latest?.route()?.socketAddress?.address?.let { answering[call.request().url.host] = it }
-          val start = System.nanoTime()
+          val connection = call.connection() as RealConnection
+          val address: InetAddress? = connection.route().socketAddress.address
+          val start = System.currentTimeMillis()
+          // One that leaves a call waiting may be dead, too.
+          aliveUntil.merge(connection, start + 3_000, ::minOf)
           try {
-            call.proceed(call.request())
+            call.proceed(call.request()).also {
+              val now = System.currentTimeMillis()
+              // Many servers close an older kind after 5 s, which shows only when something is sent.
+              aliveUntil[connection] = now + if (connection.protocol() == Protocol.HTTP_2) 10_000 else 4_000
+              if (address != null) answeredAt[address] = now
+            }
           } catch (error: IOException) {
             // A connection that was silent so long may be dead, as after a tunnel: the next call gets another
             // one. A picture that is scrolled away has waited for less, and leaves it to the next.
-            val wasSilent = System.nanoTime() - start > TimeUnit.SECONDS.toNanos(5)
-            if (wasSilent) (call.connection() as? RealConnection)?.noNewExchanges = true
+            if (System.currentTimeMillis() - start > 5_000) {
+              connection.noNewExchanges = true
+              // Its address comes last, unless others have heard from it meanwhile.
+              if (address != null && (answeredAt[address] ?: 0) < start) answeredAt[address] = -1
+            }
             val wasRefused = error is ConnectionShutdownException ||
               (error as? StreamResetException)?.errorCode == ErrorCode.REFUSED_STREAM
             if (call.request().method == "GET" || wasRefused) throw error
@@ -225,8 +237,8 @@ import java.io.InterruptedIOException
 import java.net.InetAddress
 import java.util.concurrent.ConcurrentHashMap
 import java.util.concurrent.TimeUnit
-import okhttp3.ConnectionPool
 import okhttp3.Dns
+import okhttp3.Protocol
 import okhttp3.internal.connection.RealConnection
 import okhttp3.internal.http2.ConnectionShutdownException
 import okhttp3.internal.http2.ErrorCode
