@@ -29,6 +29,7 @@ const PENDING = { ...SHORT, status: 'pending' };
 const FAILED = { ...SHORT, status: 'cancel' };
 const SILENT = { ...SHORT, status: '', items: [{ id: 70, product_id: 1006 }] };
 const CREDIT = { buy_credit_amount: 200_000 };
+const TOP_UP = { ...SHORT, ...CREDIT, total_balance: 550_000 };
 
 /** What is known then, by a link that says that the order was paid, and by any other. */
 test.each<[check: Answer, order: Answer, said: string | undefined, notSaid: string | undefined]>([
@@ -48,6 +49,10 @@ test.each<[check: Answer, order: Answer, said: string | undefined, notSaid: stri
   [SHORT, 'refused', 'paid', 'silent'],
   [SHORT, 'lost', 'lost', 'lost'],
   [{ ...SILENT, ...CREDIT }, 'lost', 'lost', 'lost'],
+  // The new balance is enough, unless a status says otherwise.
+  [TOP_UP, 'lost', 'paid', 'lost'],
+  [{ ...TOP_UP, status: 'pending' }, 'lost', 'pending', 'pending'],
+  [{ ...SHORT, total_balance: 550_000 }, PENDING, 'pending', 'pending'],
 
   ['refused', PAID, 'paid', 'paid'],
   ['refused', PENDING, 'pending', 'pending'],

@@ -24,6 +24,10 @@ export async function checkPayment(
   const checked = status && Object.keys(data ?? {}).length > 0 ? data : undefined;
   const outcome = checked && getOrderOutcome(checked);
   if (checked && outcome && getOrderKind(checked)) return check;
+  // Only a top-up that was made names both, and its result shows nothing else.
+  if (payment.status === true && checked?.buy_credit_amount && checked.total_balance) {
+    return { status: true, data: { ...checked, status: 'pay' } };
+  }
   if (outcome === 'paid') onPaid?.();
 
   const reply = await orderApi
