@@ -55,7 +55,7 @@ test.each<[string, ProfileChanges, object]>([
 
 test('studies that come by their places are a list, too', () => {
   const [first, , last] = STORED.education;
-  expect(merge({ education: { 0: first, 2: last } }).education).toHaveLength(2);
+  expect(merge({ education: { 0: first, 1: null, 2: last } }).education).toHaveLength(2);
 });
 
 test('a profile without interests and studies sends an empty list of studies only', () => {

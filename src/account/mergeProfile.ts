@@ -1,4 +1,5 @@
 import type { ProfileUpdate, WithNulls, WrittenEducation } from '#/core/api/userApi';
+import { isRecord } from '#/core/http/isRecord';
 import type { EducationEntry, ProfileUser } from '#/core/records/UserProfile';
 
 /** A field that is null or left out keeps its value; an empty list clears. */
@@ -22,9 +23,9 @@ const withNulls = <Fields extends object>(fields: Fields) =>
     Object.entries(fields).map(([name, value]) => [name, value ?? null]),
   ) as WithNulls<Fields>;
 
-/** Once an entry was removed, the server may send the others by their places. */
+/** Once an entry was removed, the server may send the others by their places, and null in its own. */
 export const educationOf = (user: ProfileUser | null): EducationEntry[] =>
-  Object.values(user?.education ?? []);
+  Object.values(user?.education ?? []).filter(isRecord);
 
 /** The whole profile as the server wants it back, the changes laid over what it holds. */
 export function mergeProfile(user: ProfileUser, changes: ProfileChanges): ProfileUpdate {
