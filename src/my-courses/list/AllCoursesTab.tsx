@@ -59,7 +59,10 @@ function Courses({ tab }: { tab: ReturnType<typeof useAllCoursesTab> }) {
         ListEmptyComponent={
           <AwaitedContent {...tab.request} isLoading={tab.request.isLoading || tab.isPageLoading}>
             {tab.showSearchEmpty && (
-              <PagePlaceholder image={<SearchPicture />} title={t('myCourses.searchNoResult')} />
+              <PagePlaceholder
+                image={<SearchPicture width={180} height={180} />}
+                title={t('myCourses.searchNoResult')}
+              />
             )}
           </AwaitedContent>
         }

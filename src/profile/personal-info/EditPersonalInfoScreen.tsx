@@ -68,6 +68,7 @@ export function EditPersonalInfoScreen() {
         title={t('profile.gender')}
         data={info.gendersList}
         value={form.values.gender}
+        chosenColor="onBrandLight"
         onChange={(id) => {
           form.setValue('gender', id);
           closeGenders();

@@ -23,6 +23,7 @@ export const ChoiceSheet = <Key extends string>({
     {...sheet}
     data={options.map(({ key, title }) => ({ id: key, title }))}
     value={selectedKey}
+    chosenColor="onBrandLight"
     onChange={(key) => {
       onSelect(key);
       sheet.onClose();

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { PickerRow } from './PickerRow';
 
@@ -6,7 +7,8 @@ export interface PickerItem<Id extends string | number = string | number> {
   title: string;
 }
 
-export interface DataPickerProps<Id extends string | number> {
+export interface DataPickerProps<Id extends string | number>
+  extends Pick<ComponentProps<typeof PickerRow>, 'chosenColor'> {
   data: readonly PickerItem<Id>[];
   value?: string | number;
   /** Also called for the current choice. */
@@ -18,10 +20,17 @@ export const DataPicker = <Id extends string | number>({
   data,
   value,
   onChange,
+  chosenColor,
 }: DataPickerProps<Id>) => (
   <View role="radiogroup">
     {data.map(({ id, title }) => (
-      <PickerRow key={id} title={title} isChosen={id === value} onPress={() => onChange(id)} />
+      <PickerRow
+        key={id}
+        title={title}
+        chosenColor={chosenColor}
+        isChosen={id === value}
+        onPress={() => onChange(id)}
+      />
     ))}
   </View>
 );
