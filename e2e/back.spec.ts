@@ -160,12 +160,17 @@ test('of two presses that come before the next page the second does nothing', as
   await page.goto('/explore');
   await find(page, ['search', /./]).waitFor();
   const search = await readPage(page);
-  await page.evaluate(() => appNavigation.navigate('ProductInfo', { productId: 1003 }));
   const pressTwiceAtOnce = (name: string) =>
     find(page, ['button', name]).evaluate((button: HTMLElement) => {
       button.click();
       button.click();
     });
+  await page.evaluate(() => appNavigation.navigate('MyDownloads'));
+  await expect(page.getByText('دانلودهای من').last()).toBeVisible();
+  await pressTwiceAtOnce('بازگشت');
+  await expect.poll(() => readPage(page)).toBe(search);
+
+  await page.evaluate(() => appNavigation.navigate('ProductInfo', { productId: 1003 }));
   const course = await readPage(page);
   await pressTwiceAtOnce('سبد خرید');
   await expect.poll(() => readPage(page)).toMatch(/^Cart/);
