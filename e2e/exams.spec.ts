@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
+import { expectGone } from './expectGone';
 import { expect, test } from './fixtures';
 import { openExam } from './openExam';
 import { signIn } from './signIn';
@@ -7,10 +8,6 @@ import { signIn } from './signIn';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', typeof name === 'string' ? { name, exact: true } : { name }).last();
 const option = (page: Page, text: string | RegExp) => page.getByRole('radio', { name: text });
-
-/** A message lies over the buttons at first; one that comes up under a finger takes the press. */
-const expectGone = (page: Page, message: string | RegExp) =>
-  expect(page.getByText(message)).toHaveCount(0, { timeout: 15_000 });
 
 test.beforeEach(async ({ page }) => {
   test.setTimeout(90_000);

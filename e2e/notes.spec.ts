@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { FormatName, FormatValue } from '../src/editor/page/messages';
 import { expect, test } from './fixtures';
+import { openEditor } from './openEditor';
 import { signIn } from './signIn';
 
 const STORE = 'v1/user/notes/store';
@@ -22,7 +23,7 @@ const references = (text: string) =>
 const openNotes = (page: Page) => page.getByRole('tab', { name: 'یادداشت‌های من' }).click();
 
 async function write(page: Page, text: string) {
-  await button(page, 'افزودن یادداشت').click();
+  await openEditor(button(page, 'افزودن یادداشت'));
   await writingArea(page).click();
   await page.keyboard.type(text);
 }
@@ -139,7 +140,7 @@ test('a refused note waits for the next try, also behind a closed sheet', async 
   await expect(writingArea(page)).toContainText('نکته مهم');
   await button(page, 'ذخیره یادداشت').click();
   await expect(page.getByText('یادداشت شما ذخیره شد.')).toBeVisible();
-  await button(page, 'افزودن یادداشت').click();
+  await openEditor(button(page, 'افزودن یادداشت'));
   await expect(writingArea(page)).toHaveText('');
 
   // One that was never sent is given up with its sheet.
@@ -256,7 +257,7 @@ test.describe('an older note', () => {
   });
 
   test('is changed', async ({ page }) => {
-    await button(page, 'ویرایش یادداشت').click();
+    await openEditor(button(page, 'ویرایش یادداشت'));
     await writingArea(page).click();
     await page.keyboard.press('Control+End');
     await page.keyboard.type(' و مک');
@@ -279,7 +280,7 @@ test.describe('an older note', () => {
         }
       });
     });
-    await button(page, 'ویرایش یادداشت').click();
+    await openEditor(button(page, 'ویرایش یادداشت'));
     await writingArea(page).click();
     await page.keyboard.type('زود');
     await page.evaluate(() => dispatchEvent(new Event('idle')));
@@ -312,7 +313,7 @@ test('a change that is saved after the page of all notes was left shows there, a
   await openAllNotes();
   await page.getByRole('button', { name: 'شروع کار' }).last().click();
   await button(page, 'گزینه‌ها').first().click();
-  await button(page, 'ویرایش یادداشت').click();
+  await openEditor(button(page, 'ویرایش یادداشت'));
   await writingArea(page).click();
   await page.keyboard.press('Control+End');
   await page.keyboard.type(' و مک');

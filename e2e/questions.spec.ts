@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { openEditor } from './openEditor';
 import { signIn } from './signIn';
 
 const BOARD = 'v1/product/1001/question';
@@ -17,7 +18,7 @@ test.beforeEach(({ page }) => signIn(page));
 
 test('a question is asked, removed and asked again', async ({ page }) => {
   await openQuestions(page);
-  await button(page, 'افزودن پرسش').click();
+  await openEditor(button(page, 'افزودن پرسش'));
   const send = button(page, 'ارسال پرسش');
   await page.getByLabel('عنوان پرسش').fill('فرق <b> و <strong>');
   await expect(send).toBeDisabled();
@@ -61,7 +62,7 @@ test('an own question is changed, and not before something in it is', async ({ p
 
 test('an answer shows under its question, and others are liked', async ({ page }) => {
   await openQuestions(page);
-  await button(page, 'پاسخ').first().click();
+  await openEditor(button(page, 'پاسخ').first());
   await writingArea(page).click();
   await page.keyboard.type('با همین دکمه.');
   await button(page, 'ارسال پاسخ').click();

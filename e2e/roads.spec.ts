@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { cutConnection } from './cutConnection';
+import { expectGone } from './expectGone';
 import { expect as plainExpect, test } from './fixtures';
+import { openEditor } from './openEditor';
 import { signIn } from './signIn';
 
 // Long ways, on machines that may be busy: what counts is that each step comes.
@@ -95,8 +97,10 @@ test('from a lesson to the certificate, with a connection that is lost while som
   const sendTwice = async (name: string) => {
     await context.setOffline(true);
     await button(page, name).tap();
-    await expect(text(page, /مشکلی رخ داده است/).last()).toBeVisible();
+    const failure = /مشکلی رخ داده است/;
+    await expect(text(page, failure).last()).toBeVisible();
     await context.setOffline(false);
+    await expectGone(page, failure);
     await button(page, name).tap();
   };
 
@@ -107,14 +111,14 @@ test('from a lesson to the certificate, with a connection that is lost while som
   await button(page, 'پخش').tap();
   await expectPlaying(page);
   await tab(page, 'یادداشت‌های من').tap();
-  await button(page, 'افزودن یادداشت').tap();
+  await openEditor(button(page, 'افزودن یادداشت'));
   await writingArea.tap();
   await page.keyboard.type('هر ستون یک نوع داده');
   await sendTwice('ذخیره یادداشت');
   await expect(text(page, 'هر ستون یک نوع داده')).toBeVisible();
 
   await tab(page, 'پرسش و پاسخ').tap();
-  await button(page, 'افزودن پرسش').tap();
+  await openEditor(button(page, 'افزودن پرسش'));
   await page.getByLabel('عنوان پرسش').fill('ستون خالی');
   await writingArea.tap();
   await page.keyboard.type('آن را حذف کنم؟');

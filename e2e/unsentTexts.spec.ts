@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { endSession } from './endSession';
 import { expect, test } from './fixtures';
+import { openEditor } from './openEditor';
 import { openExam } from './openExam';
 import { signIn } from './signIn';
 
@@ -37,7 +38,7 @@ const kinds: Record<string, Kind> = {
     path: 'v1/user/notes/store',
     async open(page) {
       await openTab(page, 'یادداشت‌های من');
-      await button(page, 'افزودن یادداشت').click();
+      await openEditor(button(page, 'افزودن یادداشت'));
     },
     field: writingArea,
     sendButton: 'ذخیره یادداشت',
@@ -46,7 +47,7 @@ const kinds: Record<string, Kind> = {
     path: 'v1/product/1001/question',
     async open(page) {
       await openTab(page, 'پرسش و پاسخ');
-      await button(page, 'افزودن پرسش').click();
+      await openEditor(button(page, 'افزودن پرسش'));
     },
     field: writingArea,
     complete: (page) => page.getByLabel('عنوان پرسش').fill('یک پرسش'),
@@ -56,7 +57,7 @@ const kinds: Record<string, Kind> = {
     path: 'v1/product/1001/question',
     async open(page) {
       await openTab(page, 'پرسش و پاسخ');
-      await button(page, 'پاسخ').first().click();
+      await openEditor(button(page, 'پاسخ').first());
     },
     field: writingArea,
     sendButton: 'ارسال پاسخ',
