@@ -1,4 +1,5 @@
 import type { Request } from '@playwright/test';
+import { expectGone } from './expectGone';
 import { expect, test } from './fixtures';
 import { signIn } from './signIn';
 
@@ -35,6 +36,7 @@ test('a ticket with a picture is sent after a refusal, read and answered', async
   const send = page.getByText('ارسال درخواست', { exact: true });
   await send.tap();
   await expect(page.getByText('مشکلی پیش آمد')).toBeVisible();
+  await expectGone(page, 'مشکلی پیش آمد');
   await send.tap();
 
   await expect(page.getByText('درخواست شما ثبت شد.')).toBeVisible();
