@@ -185,8 +185,8 @@ const withNetwork = (config: ExpoConfig) =>
         .connectTimeout(8, TimeUnit.SECONDS)
         .addInterceptor { call ->
           if (call.request().method != "GET") {
-            // On one that has died unnoticed a change would be lost, and nobody could tell whether it arrived.
-            // It dies so at rest, which this clock counts while the phone sleeps, too.
+            // On a connection that has died unnoticed a change is lost, and nobody can tell whether it arrived.
+            // One dies so at rest, which this clock counts while the phone sleeps, too.
             val now = System.currentTimeMillis()
             for ((connection, end) in aliveUntil) if (end - now !in 0..10_000) {
               connection.noNewExchanges = true
@@ -206,7 +206,7 @@ const withNetwork = (config: ExpoConfig) =>
           try {
             call.proceed(call.request()).also {
               val now = System.currentTimeMillis()
-              // Many servers close an older kind after 5 s, which shows only when something is sent.
+              // Many servers close one that isn't HTTP/2 after 5 s, which shows only when something is sent.
               aliveUntil[connection] = now + if (connection.protocol() == Protocol.HTTP_2) 10_000 else 4_000
               if (address != null) answeredAt[address] = now
             }
