@@ -184,14 +184,13 @@ const withNetwork = (config: ExpoConfig) =>
         // Then the host's next address is tried.
         .connectTimeout(8, TimeUnit.SECONDS)
         .addInterceptor { call ->
-          if (call.request().method != "GET") {
-            // On a connection that has died unnoticed a change is lost, and nobody can tell whether it arrived.
-            // One dies so at rest, which this clock counts while the phone sleeps, too.
-            val now = System.currentTimeMillis()
-            for ((connection, end) in aliveUntil) if (end - now !in 0..10_000) {
-              connection.noNewExchanges = true
-              aliveUntil.remove(connection)
-            }
+          // On a connection that has died unnoticed a change is lost, and nobody can tell whether it arrived.
+          // One dies so at rest, which this clock counts while the phone sleeps, too.
+          val isChange = call.request().method != "GET"
+          val now = System.currentTimeMillis()
+          for ((connection, end) in aliveUntil) {
+            if (isChange && end - now !in 0..10_000) connection.noNewExchanges = true
+            if (connection.noNewExchanges) aliveUntil.remove(connection)
           }
           val isRead = call.request().body == null
           // As long as the app waits for a reply. What is sent may take its time.
@@ -206,7 +205,7 @@ const withNetwork = (config: ExpoConfig) =>
           try {
             call.proceed(call.request()).also {
               val now = System.currentTimeMillis()
-              // Many servers close one that isn't HTTP/2 after 5 s, which shows only when something is sent.
+              // Many servers close one that isn't HTTP/2 after 5 s, and OkHttp looks for that only after 10.
               aliveUntil[connection] = now + if (connection.protocol() == Protocol.HTTP_2) 10_000 else 4_000
               if (address != null) answeredAt[address] = now
             }
