@@ -23,7 +23,7 @@ const EVERY_EDITION: Points = {
   'the link scheme': 'android:scheme="sorvenda"',
   'no link followed twice': 'if (savedInstanceState != null || isFromHistory) intent.data = null',
   'a way back that leaves the app as it is': 'if (isTaskRoot)',
-  'a way past a dead connection': 'OkHttpClientProvider.setOkHttpClientFactory {',
+  'a way past a dead connection': 'setOkHttpClientFactory(::createCallClient)',
   'portrait only': 'android:screenOrientation="portrait"',
   'portrait on tablets': 'ALLOW_RESTRICTED_RESIZABILITY" android:value="true"',
   'no mirroring by the system': 'android:supportsRtl="false"',

@@ -11,6 +11,7 @@ const STAMP = 'android/made-for.txt';
 const SOURCES = [
   'package-lock.json',
   'scripts/android/app.gradle',
+  'scripts/android/createCallClient.kt',
   'scripts/android/withNativeProject.ts',
 ];
 

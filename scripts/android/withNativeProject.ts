@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import {
@@ -18,7 +18,7 @@ type IntentFilter = NonNullable<Activity['intent-filter']>[number];
 
 /** What the Android project needs beyond Expo's own settings, in the edition of the given store. */
 export const withNativeProject = (config: ExpoConfig, store?: Store): ExpoConfig =>
-  withGradle(withNetwork(withAppPage(withTheme(withResources(withManifest(config, store))))));
+  withGradle(withCallClient(withAppPage(withTheme(withResources(withManifest(config, store))))));
 
 /**
  * For each of these the system would else make the app's page anew. React follows the size of letters by itself,
@@ -166,82 +166,26 @@ const withAppPage = (config: ExpoConfig) =>
     return project;
   });
 
-/** How the app's calls and pictures come; without it they never give up what is dead. */
-const withNetwork = (config: ExpoConfig) =>
+const CALL_CLIENT = 'createCallClient.kt';
+
+/** How the app's calls and pictures come. */
+const withCallClient = (config: ExpoConfig) =>
   withMainApplication(config, (project) => {
+    const folder = join(
+      project.modRequest.platformProjectRoot,
+      'app/src/main/java/org/sorvenda/calls',
+    );
+    mkdirSync(folder, { recursive: true });
+    copyFileSync(join(import.meta.dirname, CALL_CLIENT), join(folder, CALL_CLIENT));
     project.modResults.contents = project.modResults.contents
       .replace(
         '    loadReactNative(this)\n',
-        `    OkHttpClientProvider.setOkHttpClientFactory {
-      val answeredAt = ConcurrentHashMap<InetAddress, Long>()
-      val aliveUntil = ConcurrentHashMap<RealConnection, Long>()
-      OkHttpClientProvider.createClientBuilder()
-        // Each new connection would wait for the host's dead addresses again: the one that answered comes first.
-        .dns(object : Dns {
-          override fun lookup(hostname: String) =
-            Dns.SYSTEM.lookup(hostname).sortedByDescending { answeredAt[it] ?: 0 }
-        })
-        // Then the host's next address is tried.
-        .connectTimeout(8, TimeUnit.SECONDS)
-        .addInterceptor { call ->
-          // On a connection that has died unnoticed a change is lost, and nobody can tell whether it arrived.
-          // One dies so at rest, which this clock counts while the phone sleeps, too.
-          val isChange = call.request().method != "GET"
-          val now = System.currentTimeMillis()
-          for ((connection, end) in aliveUntil) {
-            if (isChange && end - now !in 0..10_000) connection.noNewExchanges = true
-            if (connection.noNewExchanges) aliveUntil.remove(connection)
-          }
-          val isRead = call.request().body == null
-          // As long as the app waits for a reply. What is sent may take its time.
-          (if (isRead) call.withReadTimeout(30, TimeUnit.SECONDS) else call).proceed(call.request())
-        }
-        .addNetworkInterceptor { call ->
-          val connection = call.connection() as RealConnection
-          val address: InetAddress? = connection.route().socketAddress.address
-          val start = System.currentTimeMillis()
-          // One that leaves a call waiting may be dead, too.
-          aliveUntil.merge(connection, start + 3_000, ::minOf)
-          try {
-            call.proceed(call.request()).also {
-              val now = System.currentTimeMillis()
-              // Many servers close one that isn't HTTP/2 after 5 s, and OkHttp looks for that only after 10.
-              aliveUntil[connection] = now + if (connection.protocol() == Protocol.HTTP_2) 10_000 else 4_000
-              if (address != null) answeredAt[address] = now
-            }
-          } catch (error: IOException) {
-            // A connection that was silent so long may be dead, as after a tunnel: the next call gets another
-            // one. A picture that is scrolled away has waited for less, and leaves it to the next.
-            if (System.currentTimeMillis() - start > 5_000) {
-              connection.noNewExchanges = true
-              // Its address comes last, unless others have heard from it meanwhile.
-              if (address != null && (answeredAt[address] ?: 0) < start) answeredAt[address] = -1
-            }
-            val wasRefused = error is ConnectionShutdownException ||
-              (error as? StreamResetException)?.errorCode == ErrorCode.REFUSED_STREAM
-            if (call.request().method == "GET" || wasRefused) throw error
-            // What changes something may have arrived, and would be sent again after any other error.
-            throw InterruptedIOException(error.message).initCause(error)
-          }
-        }
-        .build()
-    }
-$&`,
+        '    OkHttpClientProvider.setOkHttpClientFactory(::createCallClient)\n$&',
       )
       .replace(
         'import com.facebook.react.defaults.DefaultNewArchitectureEntryPoint\n',
         `$&import com.facebook.react.modules.network.OkHttpClientProvider
-import java.io.IOException
-import java.io.InterruptedIOException
-import java.net.InetAddress
-import java.util.concurrent.ConcurrentHashMap
-import java.util.concurrent.TimeUnit
-import okhttp3.Dns
-import okhttp3.Protocol
-import okhttp3.internal.connection.RealConnection
-import okhttp3.internal.http2.ConnectionShutdownException
-import okhttp3.internal.http2.ErrorCode
-import okhttp3.internal.http2.StreamResetException
+import org.sorvenda.calls.createCallClient
 `,
       );
     return project;

@@ -1,0 +1,133 @@
+package org.sorvenda.calls
+
+import com.facebook.react.modules.network.OkHttpClientProvider
+import java.io.IOException
+import java.io.InterruptedIOException
+import java.net.InetAddress
+import java.net.InetSocketAddress
+import java.net.Proxy
+import java.net.SocketTimeoutException
+import java.util.concurrent.ConcurrentHashMap
+import java.util.concurrent.TimeUnit
+import okhttp3.Call
+import okhttp3.Dns
+import okhttp3.EventListener
+import okhttp3.Interceptor
+import okhttp3.OkHttpClient
+import okhttp3.Protocol
+import okhttp3.Response
+import okhttp3.internal.connection.RealConnection
+import okhttp3.internal.http2.ConnectionShutdownException
+import okhttp3.internal.http2.ErrorCode
+import okhttp3.internal.http2.StreamResetException
+
+/** What the app's calls and pictures come through. React Native's own client never gives up what is dead. */
+fun createCallClient(): OkHttpClient {
+  val addresses = Addresses()
+  val connections = Connections()
+  return OkHttpClientProvider.createClientBuilder()
+    .dns(addresses)
+    .eventListener(addresses)
+    // Then the host's next address is tried: in time for those who wait for no more than 8 s.
+    .connectTimeout(6, TimeUnit.SECONDS)
+    .addInterceptor { call ->
+      connections.prepare(isChange = call.request().method != "GET")
+      val isRead = call.request().body == null
+      // As long as the app waits for a reply. What is sent may take its time.
+      (if (isRead) call.withReadTimeout(30, TimeUnit.SECONDS) else call).proceed(call.request())
+    }
+    .addNetworkInterceptor { call -> send(call, addresses, connections) }
+    .build()
+}
+
+private fun send(call: Interceptor.Chain, addresses: Addresses, connections: Connections): Response {
+  val connection = call.connection() as RealConnection
+  val address: InetAddress? = connection.route().socketAddress.address
+  val start = System.currentTimeMillis()
+  connections.noteCall(connection)
+  try {
+    return call.proceed(call.request()).also {
+      connections.noteReply(connection)
+      address?.let(addresses::noteReply)
+    }
+  } catch (error: IOException) {
+    // A connection that was silent so long may be dead, as after a tunnel: the next call gets another one.
+    // A picture that is scrolled away has waited for less, and leaves it to the next.
+    if (System.currentTimeMillis() - start > 5_000) {
+      connection.noNewExchanges = true
+      address?.let { addresses.noteSilence(it, start) }
+    }
+    val wasRefused = error is ConnectionShutdownException ||
+      (error as? StreamResetException)?.errorCode == ErrorCode.REFUSED_STREAM
+    if (call.request().method == "GET" || wasRefused) throw error
+    // What changes something may have arrived, and would be sent again after any other error.
+    throw InterruptedIOException(error.message).initCause(error)
+  }
+}
+
+/** Below it rank the addresses that have never taken a connection. */
+private const val DEAD = Long.MIN_VALUE / 2
+
+/**
+ * A host's addresses, the one that answered last first: each new connection would wait for the dead ones again.
+ * Whichever fails comes after those that failed before it: no order of the name server's keeps one from its turn.
+ */
+private class Addresses : EventListener(), Dns {
+  private val ranks = ConcurrentHashMap<InetAddress, Long>()
+
+  override fun lookup(hostname: String) = Dns.SYSTEM.lookup(hostname).sortedByDescending { ranks[it] ?: 0 }
+
+  fun noteReply(address: InetAddress) {
+    ranks[address] = System.currentTimeMillis()
+  }
+
+  /** Unless others have heard from it meanwhile. */
+  fun noteSilence(address: InetAddress, start: Long) {
+    if ((ranks[address] ?: 0) < start) ranks[address] = -System.currentTimeMillis()
+  }
+
+  override fun connectFailed(
+    call: Call,
+    inetSocketAddress: InetSocketAddress,
+    proxy: Proxy,
+    protocol: Protocol?,
+    ioe: IOException,
+  ) {
+    // Any other failure costs no time.
+    if (ioe !is SocketTimeoutException) return
+    val now = System.currentTimeMillis()
+    // In a tunnel those fail, too, that answered until then. They stay ahead.
+    ranks.compute(inetSocketAddress.address ?: return) { _, rank ->
+      if (rank == null || rank < DEAD) DEAD - now else -now
+    }
+  }
+}
+
+/**
+ * How long each connection surely lives. On one that has died unnoticed a change is lost, and nobody can tell whether
+ * it arrived. One dies so at rest, which this clock counts while the phone sleeps, too.
+ */
+private class Connections {
+  private val aliveUntil = ConcurrentHashMap<RealConnection, Long>()
+
+  /** A change gets a new connection in place of one that may be dead. */
+  fun prepare(isChange: Boolean) {
+    val now = System.currentTimeMillis()
+    for ((connection, end) in aliveUntil) {
+      // Further ahead it is only where the clock was set back.
+      if (isChange && end - now !in 0..10_000) connection.noNewExchanges = true
+      if (connection.noNewExchanges) aliveUntil.remove(connection)
+    }
+  }
+
+  /** One that leaves a call waiting may be dead, too. */
+  fun noteCall(connection: RealConnection) {
+    aliveUntil.merge(connection, System.currentTimeMillis() + 3_000, ::minOf)
+  }
+
+  /** Many servers close one that isn't HTTP/2 after 5 s, and OkHttp looks for that only after 10. */
+  fun noteReply(connection: RealConnection) {
+    val rest = if (connection.protocol() == Protocol.HTTP_2) 10_000 else 4_000
+    aliveUntil[connection] = System.currentTimeMillis() + rest
+  }
+}
