@@ -7,6 +7,7 @@ import { getOrderKind } from './orderKind';
 import { getOrderOutcome } from './orderOutcome';
 
 type Payment = Parameters<typeof orderApi.validateOrder>[0];
+type OrderReply = ApiResponse<{ data: Order }>;
 
 /**
  * Has the platform check a payment, and brings its order with what became of it. It may refuse to look at
@@ -17,17 +18,19 @@ export async function checkPayment(
   payment: Payment,
   /** Told ahead where only the rest of the order is still to come. */
   onPaid?: () => void,
-): Promise<ApiResponse<{ data: Order }>> {
+): Promise<OrderReply> {
   const check = orderApi.validateOrder(payment).fetchInBackground();
-  const { status, data } = (await check.catch(passOverRefusal)) ?? {};
+  const { status, data: checked } = (await check.catch(passOverRefusal)) ?? {};
   // Some servers write an empty list in place of an order that they don't show.
-  const checked = status && Object.keys(data ?? {}).length > 0 ? data : undefined;
-  const outcome = checked && getOrderOutcome(checked);
-  if (checked && outcome && getOrderKind(checked)) return check;
-  // Only a top-up that was made names both, and its result shows nothing else.
-  if (payment.status === true && checked?.buy_credit_amount && checked.total_balance) {
-    return { status: true, data: { ...checked, status: 'pay' } };
+  if (!status || !checked || Object.keys(checked).length === 0) {
+    return (await askForOrder(payment.id)) ?? check;
   }
+
+  const isAccepted = payment.status === true;
+  const outcome = getOrderOutcome(checked);
+  if (outcome && getOrderKind(checked)) return check;
+  // Only a top-up that was made names both, and its result shows nothing else.
+  if (isAccepted && checked.buy_credit_amount && checked.total_balance) return asPaid(checked);
   if (outcome === 'paid') onPaid?.();
 
   const reply = await orderApi
@@ -35,26 +38,34 @@ export async function checkPayment(
     .fetchInBackground()
     // What the check has told stands without it.
     .catch((failure) => (outcome && !isCanceled(failure) ? undefined : passOverRefusal(failure)));
-  if (!checked) {
-    if (!reply?.status) return check;
-    // An order that doesn't say what became of it proves nothing, and takes nothing back.
-    return reply.data && getOrderOutcome(reply.data) ? reply : { status: true };
-  }
   const later = reply?.data;
   const order: Order = { ...later, ...withoutGaps(checked) };
   const isPaid =
     // The bank's word may come between the two replies, and is never taken back.
-    [outcome, later && getOrderOutcome(later)].includes('paid') ||
+    outcome === 'paid' ||
+    (later && getOrderOutcome(later) === 'paid') ||
     // A payment that was accepted is made, unless the order says otherwise.
-    (payment.status === true && !getOrderOutcome(order));
-  // The title may be that of the other reply.
-  if (isPaid) Object.assign(order, { status: 'pay', status_title: undefined });
-  return { status: true, data: order };
+    (isAccepted && !getOrderOutcome(order));
+  return isPaid ? asPaid(order) : { status: true, data: order };
+}
+
+/** What the order says where the check brought none; nothing where it isn't shown either. */
+async function askForOrder(id: Payment['id']): Promise<OrderReply | undefined> {
+  const reply = await orderApi.order(id).fetchInBackground().catch(passOverRefusal);
+  if (!reply?.status) return;
+  // An order that doesn't say what became of it proves nothing, and takes nothing back.
+  return reply.data && getOrderOutcome(reply.data) ? reply : { status: true };
 }
 
 function passOverRefusal(failure: HttpError): undefined {
   if (!isFinalRefusal(failure)) throw failure;
 }
+
+/** Without its title, which may be that of a reply that said otherwise. */
+const asPaid = (order: Order): OrderReply => ({
+  status: true,
+  data: { ...order, status: 'pay', status_title: undefined },
+});
 
 const withoutGaps = (order: Order) =>
   Object.fromEntries(
