@@ -9,6 +9,7 @@ import { Icon } from '#/widgets/older-kit/Icon';
 import { NativeAppText } from '#/widgets/older-kit/NativeAppText';
 import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
+import { canBeEdited } from '../questions/posts';
 import { authorOf } from './authorOf';
 import { LikeCount } from './LikeCount';
 import { QuestionBadge } from './QuestionBadge';
@@ -31,7 +32,7 @@ export function QuestionItem({
 }: QuestionItemProps) {
   const styles = useStyledTheme(createQuestionItemStyles);
   const navigation = useAppNavigation();
-  const { isUserQuestion, editable, replies = [] } = question;
+  const { isUserQuestion, replies = [] } = question;
   const open = () => navigation.navigate('SingleQuestion', { question, productId });
 
   return (
@@ -41,7 +42,7 @@ export function QuestionItem({
         <View style={commonStyles.flex1}>
           <RenderQuillHtml html={question.content} />
         </View>
-        {isUserQuestion && editable !== false && (
+        {canBeEdited(question) && (
           <TouchableOpacity
             accessibilityRole="button"
             aria-label={t('access.qaTab.options')}

@@ -12,6 +12,7 @@ import type { AppTheme } from '#/widgets/older-kit/theme/appTheme';
 import { useStyledTheme } from '#/widgets/older-kit/theme/useTheme';
 import { ConfirmationSheet } from '#/widgets/sheets/ConfirmationSheet';
 import { useDrawnSoFar } from '#/widgets/useDrawnSoFar';
+import { canBeEdited } from '../questions/posts';
 import { authorOf } from './authorOf';
 import { EditQuestionSheet } from './EditQuestionSheet';
 import { LikeCount } from './LikeCount';
@@ -36,7 +37,7 @@ export function SingleQuestionScreen({ route: { params } }: ScreenProps<'SingleQ
           <View style={commonStyles.flex1}>
             <RenderQuillHtml html={question.content} />
           </View>
-          {question.isUserQuestion && question.editable !== false && (
+          {canBeEdited(question) && (
             <TouchableOpacity
               accessibilityRole="button"
               aria-label={t('access.qaTab.options')}

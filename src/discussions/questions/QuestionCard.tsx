@@ -16,6 +16,7 @@ import { t } from '#/texts/t';
 import { Plate } from '#/widgets/Plate';
 import { LikeButton } from './LikeButton';
 import { PendingBox } from './PendingBox';
+import { canBeEdited } from './posts';
 import { QuestionReplies } from './QuestionReplies';
 import { flattenReplies, getQuestionDisplay, getUserDisplayName } from './questionContent';
 import type { PendingNotice } from './useQuestionActions';
@@ -74,7 +75,7 @@ export const QuestionCard = memo(function QuestionCard({
             onPress={() => onReplyPress(question.id)}
           />
         )}
-        {question.isUserQuestion && question.editable !== false && (
+        {canBeEdited(question) && (
           <IconButton
             icon="Infomenu1"
             size="sm"

@@ -15,6 +15,7 @@ import { t } from '#/texts/t';
 import { Plate } from '#/widgets/Plate';
 import { LikeButton } from './LikeButton';
 import { PendingBox } from './PendingBox';
+import { canBeEdited } from './posts';
 import { getUserDisplayName } from './questionContent';
 
 interface QuestionReplyProps {
@@ -44,7 +45,7 @@ export const QuestionReply = memo(function QuestionReply({
           <AppBadge label={t('access.instructor')} size="sm" style={styles.badge} />
         )}
         <View style={commonStyles.flex1} />
-        {reply.isUserQuestion && reply.editable !== false && (
+        {canBeEdited(reply) && (
           <IconButton
             icon="Infomenu1"
             size="sm"

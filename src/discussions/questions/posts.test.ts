@@ -1,5 +1,5 @@
 import type { Question } from '#/core/records/Question';
-import { changePost, findPost, removePost } from './posts';
+import { canBeEdited, changePost, findPost, removePost } from './posts';
 
 const questions: Question[] = [
   { id: 1 },
@@ -26,4 +26,12 @@ test('a removed reply is counted no more, and a removed question takes its repli
   const [, question] = removePost(questions, { id: 4, kind: 'reply', parentId: 2 });
   expect(question).toEqual({ id: 2, answers_count: 1, replies: [{ id: 3, replies: [] }] });
   expect(removePost(questions, { id: 2, kind: 'question' })).toEqual([{ id: 1 }]);
+});
+
+test.each([
+  [{ isUserQuestion: true }, true],
+  [{ isUserQuestion: true, editable: false }, false],
+  [{ editable: true }, false],
+])('%j can be edited: %s', (told, expected) => {
+  expect(canBeEdited({ id: 1, ...told })).toBe(expected);
 });

@@ -1,6 +1,10 @@
 import type { Question } from '#/core/records/Question';
 import { flattenReplies } from './questionContent';
 
+/** Whether the user wrote it and may change it. */
+export const canBeEdited = ({ isUserQuestion, editable }: Question) =>
+  !!isUserQuestion && editable !== false;
+
 /** A question or a reply that something is done with. */
 export interface QASelection {
   id: number;
