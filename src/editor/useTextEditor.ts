@@ -30,21 +30,20 @@ export function useTextEditor<Occasion>(options: TextEditorOptions<Occasion>) {
   const unsent = useUnsentText(purpose, empty, {
     onArrived() {
       // The sheet can still be pressed while it goes.
-      setContent({ html: '', isEmpty: true });
+      setReadyHtml('');
       onClose();
     },
   });
   const [startHtml] = useState(() => goOnFrom(unsent.start, saved.html));
-  const [content, setContent] = useState({ html: startHtml, isEmpty: !startHtml });
+  /** What can be sent of it: nothing while somebody types, or where none of it can be seen. */
+  const [readyHtml, setReadyHtml] = useState(startHtml);
   const [title, setTitle] = useState(unsent.start.title);
   const [occasion, setOccasion] = useState(unsent.start.occasion);
-  /** The last change is not in `content` yet. */
-  const [isTyping, setIsTyping] = useState(false);
   /** As it stands in the editor at this moment; empty where the saved one was left alone. */
   const changedHtml = useRef(unsent.start.html && startHtml);
 
-  const text = { title, html: content.html };
-  const canSubmit = !content.isEmpty && !isTyping && canBeSent(text, saved);
+  const text = { title, html: readyHtml };
+  const canSubmit = readyHtml !== '' && canBeSent(text, saved);
 
   /** Whatever else there is of it is the platform's to say, also later. */
   const changesOf = ({ title, html }: WrittenText) => ({
@@ -71,7 +70,7 @@ export function useTextEditor<Occasion>(options: TextEditorOptions<Occasion>) {
       onClose,
       onSubmit() {
         if (!canSubmit) return;
-        const changes = changesOf({ title, html: changedHtml.current && content.html });
+        const changes = changesOf({ title, html: changedHtml.current && readyHtml });
         unsent.send(changes, () => options.onSubmit(text, occasion));
       },
     },
@@ -80,17 +79,15 @@ export function useTextEditor<Occasion>(options: TextEditorOptions<Occasion>) {
       defaultValue: startHtml,
       isLocked: unsent.isOnItsWay,
       onLeave: onClose,
-      onStartTyping: () => setIsTyping(true),
+      onStartTyping: () => setReadyHtml(''),
       onChange(html: string) {
         changedHtml.current = html;
         // What is begun anew belongs to this moment.
         if (!html) setOccasion(options.occasion);
         keep({ title, html });
       },
-      onChangeDebounced(html: string, _text: string, isEmpty: boolean) {
-        setIsTyping(false);
-        setContent({ html, isEmpty });
-      },
+      onChangeDebounced: (html: string, _text: string, isEmpty: boolean) =>
+        setReadyHtml(isEmpty ? '' : html),
     },
   };
 }
