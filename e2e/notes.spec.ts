@@ -182,6 +182,7 @@ test('to undo takes back what was written, and leaves the line running from the 
 }) => {
   await openNotes(page);
   await write(page, 'Python');
+  await expect(writingArea(page)).toHaveText('Python');
   await page.keyboard.press('Control+z');
   await expect(writingArea(page)).toHaveText('');
   await expect(writingArea(page).locator('p')).toHaveClass('ql-direction-rtl ql-align-right');
