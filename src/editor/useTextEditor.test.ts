@@ -21,16 +21,23 @@ function open(purpose: string, { title = '', html = '', occasion, onSubmit }: Ed
     unmount,
     read: () => [result.current.title, result.current.writingArea.defaultValue],
     setTitle: (title: string) => act(() => result.current.setTitle(title)),
-    write: (html: string) =>
+    write: (html: string, isEmpty = !html) =>
       act(() => {
         result.current.writingArea.onStartTyping();
         result.current.writingArea.onChange(html);
-        result.current.writingArea.onChangeDebounced(html, html, !html);
+        result.current.writingArea.onChangeDebounced(html, html, isEmpty);
       }),
     send: () => act(async () => result.current.form.onSubmit()),
     isSubmitting: () => result.current.form.isSubmitting,
   };
 }
+
+test('a text of which nothing can be seen is not sent', async () => {
+  const editor = open('blanks');
+  editor.write('<p> </p>', true);
+  await editor.send();
+  expect(editor.submit).not.toHaveBeenCalled();
+});
 
 test('what was saved is not saved again by a press on the sheet that goes', async () => {
   const editor = open('a note', { onSubmit: async () => true });

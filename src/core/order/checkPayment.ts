@@ -26,11 +26,12 @@ export async function checkPayment(
     return (await askForOrder(payment.id)) ?? check;
   }
 
-  const isAccepted = payment.status === true;
   const outcome = getOrderOutcome(checked);
   if (outcome && getOrderKind(checked)) return check;
   // Only a top-up that was made names both, and its result shows nothing else.
-  if (isAccepted && checked.buy_credit_amount && checked.total_balance) return asPaid(checked);
+  if (payment.status === true && checked.buy_credit_amount && checked.total_balance) {
+    return asPaid(checked);
+  }
   if (outcome === 'paid') onPaid?.();
 
   const reply = await orderApi
@@ -45,7 +46,7 @@ export async function checkPayment(
     outcome === 'paid' ||
     (later && getOrderOutcome(later) === 'paid') ||
     // A payment that was accepted is made, unless the order says otherwise.
-    (isAccepted && !getOrderOutcome(order));
+    (payment.status === true && !getOrderOutcome(order));
   return isPaid ? asPaid(order) : { status: true, data: order };
 }
 

@@ -1,7 +1,7 @@
 import type { Question } from '#/core/records/Question';
 import { flattenReplies } from './questionContent';
 
-/** Whether the user wrote it and may change it. */
+/** Whether the user wrote it and may still change or delete it. */
 export const canBeEdited = ({ isUserQuestion, editable }: Question) =>
   !!isUserQuestion && editable !== false;
 
