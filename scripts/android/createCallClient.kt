@@ -10,12 +10,14 @@ import java.net.SocketTimeoutException
 import java.util.concurrent.ConcurrentHashMap
 import java.util.concurrent.TimeUnit
 import okhttp3.Call
+import okhttp3.Connection
 import okhttp3.Dns
 import okhttp3.EventListener
 import okhttp3.Interceptor
 import okhttp3.OkHttpClient
 import okhttp3.Protocol
 import okhttp3.Response
+import okhttp3.internal.connection.RealCall
 import okhttp3.internal.connection.RealConnection
 import okhttp3.internal.http2.ConnectionShutdownException
 import okhttp3.internal.http2.ErrorCode
@@ -23,11 +25,10 @@ import okhttp3.internal.http2.StreamResetException
 
 /** What the app's calls and pictures come through. React Native's own client never gives up what is dead. */
 fun createCallClient(): OkHttpClient {
-  val addresses = Addresses()
   val connections = Connections()
   return OkHttpClientProvider.createClientBuilder()
-    .dns(addresses)
-    .eventListener(addresses)
+    .dns(Addresses)
+    .eventListener(Addresses)
     // Then the host's next address is tried: in time for those who wait for no more than 8 s.
     .connectTimeout(6, TimeUnit.SECONDS)
     .addInterceptor { call ->
@@ -36,26 +37,27 @@ fun createCallClient(): OkHttpClient {
       // As long as the app waits for a reply. What is sent may take its time.
       (if (isRead) call.withReadTimeout(30, TimeUnit.SECONDS) else call).proceed(call.request())
     }
-    .addNetworkInterceptor { call -> send(call, addresses, connections) }
+    .addNetworkInterceptor { call -> send(call, connections) }
     .build()
 }
 
-private fun send(call: Interceptor.Chain, addresses: Addresses, connections: Connections): Response {
+private fun send(call: Interceptor.Chain, connections: Connections): Response {
   val connection = call.connection() as RealConnection
   val address: InetAddress? = connection.route().socketAddress.address
   val start = System.currentTimeMillis()
   connections.noteCall(connection)
+  address?.let(Addresses::noteConnection)
   try {
     return call.proceed(call.request()).also {
       connections.noteReply(connection)
-      address?.let(addresses::noteReply)
+      address?.let(Addresses::noteReply)
     }
   } catch (error: IOException) {
     // A connection that was silent so long may be dead, as after a tunnel: the next call gets another one.
     // A picture that is scrolled away has waited for less, and leaves it to the next.
     if (System.currentTimeMillis() - start > 5_000) {
       connection.noNewExchanges = true
-      address?.let { addresses.noteSilence(it, start) }
+      address?.let { Addresses.noteSilence(it, start) }
     }
     val wasRefused = error is ConnectionShutdownException ||
       (error as? StreamResetException)?.errorCode == ErrorCode.REFUSED_STREAM
@@ -69,13 +71,33 @@ private fun send(call: Interceptor.Chain, addresses: Addresses, connections: Con
 private const val DEAD = Long.MIN_VALUE / 2
 
 /**
- * A host's addresses, the one that answered last first: each new connection would wait for the dead ones again.
- * Whichever fails comes after those that failed before it: no order of the name server's keeps one from its turn.
+ * Which of a host's addresses comes first: the one that answered last, then those that nobody has tried, then the one
+ * that failed longest ago. Each new connection would else wait for the dead ones again.
  */
-private class Addresses : EventListener(), Dns {
+private object Addresses : EventListener(), Dns {
   private val ranks = ConcurrentHashMap<InetAddress, Long>()
 
   override fun lookup(hostname: String) = Dns.SYSTEM.lookup(hostname).sortedByDescending { ranks[it] ?: 0 }
+
+  override fun connectFailed(
+    call: Call,
+    inetSocketAddress: InetSocketAddress,
+    proxy: Proxy,
+    protocol: Protocol?,
+    ioe: IOException,
+  ) {
+    if (ioe !is SocketTimeoutException) return
+    val now = System.currentTimeMillis()
+    // In a tunnel those fail, too, that answered until then. They stay ahead.
+    ranks.compute(inetSocketAddress.address ?: return) { _, rank ->
+      if (rank == null || rank < DEAD) DEAD - now else -now
+    }
+  }
+
+  /** One that takes connections isn't dead, even where each reply comes too late. */
+  fun noteConnection(address: InetAddress) {
+    ranks.computeIfPresent(address) { _, rank -> if (rank < DEAD) 0 else rank }
+  }
 
   fun noteReply(address: InetAddress) {
     ranks[address] = System.currentTimeMillis()
@@ -86,20 +108,9 @@ private class Addresses : EventListener(), Dns {
     if ((ranks[address] ?: 0) < start) ranks[address] = -System.currentTimeMillis()
   }
 
-  override fun connectFailed(
-    call: Call,
-    inetSocketAddress: InetSocketAddress,
-    proxy: Proxy,
-    protocol: Protocol?,
-    ioe: IOException,
-  ) {
-    // Any other failure costs no time.
-    if (ioe !is SocketTimeoutException) return
-    val now = System.currentTimeMillis()
-    // In a tunnel those fail, too, that answered until then. They stay ahead.
-    ranks.compute(inetSocketAddress.address ?: return) { _, rank ->
-      if (rank == null || rank < DEAD) DEAD - now else -now
-    }
+  override fun connectionReleased(call: Call, connection: Connection) {
+    // OkHttp itself would put an address last whose first call was given up.
+    if (call.isCanceled()) (call as RealCall).client.routeDatabase.connected(connection.route())
   }
 }
 
