@@ -6,7 +6,6 @@ import java.io.InterruptedIOException
 import java.net.InetAddress
 import java.net.InetSocketAddress
 import java.net.Proxy
-import java.net.SocketTimeoutException
 import java.util.concurrent.ConcurrentHashMap
 import java.util.concurrent.TimeUnit
 import okhttp3.Call
@@ -28,8 +27,8 @@ fun createCallClient(): OkHttpClient {
   val connections = Connections()
   return OkHttpClientProvider.createClientBuilder()
     .dns(Addresses)
-    .eventListener(Addresses)
-    // Then the host's next address is tried: in time for those who wait for no more than 8 s.
+    .eventListenerFactory { Attempts() }
+    // Then the host's next address is tried, while those who give it 8 s still have some of them left.
     .connectTimeout(6, TimeUnit.SECONDS)
     .addInterceptor { call ->
       connections.prepare(isChange = call.request().method != "GET")
@@ -46,7 +45,6 @@ private fun send(call: Interceptor.Chain, connections: Connections): Response {
   val address: InetAddress? = connection.route().socketAddress.address
   val start = System.currentTimeMillis()
   connections.noteCall(connection)
-  address?.let(Addresses::noteConnection)
   try {
     return call.proceed(call.request()).also {
       connections.noteReply(connection)
@@ -55,9 +53,9 @@ private fun send(call: Interceptor.Chain, connections: Connections): Response {
   } catch (error: IOException) {
     // A connection that was silent so long may be dead, as after a tunnel: the next call gets another one.
     // A picture that is scrolled away has waited for less, and leaves it to the next.
-    if (System.currentTimeMillis() - start > 5_000) {
+    if (isLongAgo(start)) {
       connection.noNewExchanges = true
-      address?.let { Addresses.noteSilence(it, start) }
+      address?.let { Addresses.noteFailure(it, start) }
     }
     val wasRefused = error is ConnectionShutdownException ||
       (error as? StreamResetException)?.errorCode == ErrorCode.REFUSED_STREAM
@@ -67,17 +65,55 @@ private fun send(call: Interceptor.Chain, connections: Connections): Response {
   }
 }
 
+private fun isLongAgo(start: Long) = System.currentTimeMillis() - start > 5_000
+
 /** Below it rank the addresses that have never taken a connection. */
 private const val DEAD = Long.MIN_VALUE / 2
 
 /**
  * Which of a host's addresses comes first: the one that answered last, then those that nobody has tried, then the one
- * that failed longest ago. Each new connection would else wait for the dead ones again.
+ * that failed longest ago, and at the end those that never took a connection: no call waits for them again.
  */
-private object Addresses : EventListener(), Dns {
+private object Addresses : Dns {
   private val ranks = ConcurrentHashMap<InetAddress, Long>()
 
   override fun lookup(hostname: String) = Dns.SYSTEM.lookup(hostname).sortedByDescending { ranks[it] ?: 0 }
+
+  fun noteConnection(address: InetAddress) {
+    ranks.compute(address) { _, rank -> if (rank == null || rank < DEAD) 0 else rank }
+  }
+
+  fun noteReply(address: InetAddress) {
+    ranks[address] = System.currentTimeMillis()
+  }
+
+  fun noteFailure(address: InetAddress, start: Long) {
+    val now = System.currentTimeMillis()
+    ranks.compute(address) { _, rank ->
+      when {
+        rank == null || rank < DEAD -> DEAD - now
+        // Others have heard from it meanwhile.
+        rank > start -> rank
+        else -> -now
+      }
+    }
+  }
+}
+
+/** The connections that a call tries to get, one after the other. */
+private class Attempts : EventListener() {
+  private var address: InetAddress? = null
+  private var start = 0L
+
+  override fun connectStart(call: Call, inetSocketAddress: InetSocketAddress, proxy: Proxy) {
+    address = inetSocketAddress.address
+    start = System.currentTimeMillis()
+  }
+
+  /** It is alive, though the handshake may take longer than the call can wait. */
+  override fun secureConnectStart(call: Call) {
+    address?.let(Addresses::noteConnection)
+  }
 
   override fun connectFailed(
     call: Call,
@@ -86,31 +122,12 @@ private object Addresses : EventListener(), Dns {
     protocol: Protocol?,
     ioe: IOException,
   ) {
-    if (ioe !is SocketTimeoutException) return
-    val now = System.currentTimeMillis()
-    // In a tunnel those fail, too, that answered until then. They stay ahead.
-    ranks.compute(inetSocketAddress.address ?: return) { _, rank ->
-      if (rank == null || rank < DEAD) DEAD - now else -now
-    }
-  }
-
-  /** One that takes connections isn't dead, even where each reply comes too late. */
-  fun noteConnection(address: InetAddress) {
-    ranks.computeIfPresent(address) { _, rank -> if (rank < DEAD) 0 else rank }
-  }
-
-  fun noteReply(address: InetAddress) {
-    ranks[address] = System.currentTimeMillis()
-  }
-
-  /** Unless others have heard from it meanwhile. */
-  fun noteSilence(address: InetAddress, start: Long) {
-    if ((ranks[address] ?: 0) < start) ranks[address] = -System.currentTimeMillis()
+    if (isLongAgo(start)) address?.let { Addresses.noteFailure(it, start) }
   }
 
   override fun connectionReleased(call: Call, connection: Connection) {
-    // OkHttp itself would put an address last whose first call was given up.
-    if (call.isCanceled()) (call as RealCall).client.routeDatabase.connected(connection.route())
+    // OkHttp itself would put an address last whose first call failed or was given up, behind the dead ones.
+    (call as RealCall).client.routeDatabase.connected(connection.route())
   }
 }
 
